@@ -16,8 +16,8 @@ import { tell } from '../wizard/client'
 export function usePromptSuggestion() {
   const page = usePage()
   const call = useModelCall()
-  /** The last one, which nobody has typed: after a reload, too. */
-  const suggested = useTyped('suggested prompt')
+  /** The last one for this role, which nobody has typed: after a reload, too. */
+  const suggested = useTyped(`suggested prompt ${page.query.roleId}`)
 
   return async ({ roleName = '', roleDesc = '' }: RoleDraft, isWanted: boolean, prompt: string) => {
     const isTyped = prompt.trim() && prompt !== suggested.value

@@ -15,7 +15,12 @@ import { useDreamTask } from './useDreamTask'
 vi.mock('@/api/load', () => ({ load: vi.fn(), RefusedError: Error }))
 vi.mock('@/api/post', () => ({ post: vi.fn(), reasonOr: (own: string) => own }))
 vi.mock('@/api/http', () => ({
-  http: { post: async () => ({ statusCode: 200, data: { taskId: 'ordered', prompt: 'Rain' } }) },
+  http: {
+    post: async (_: string, { data }: { data: { roleName?: string } }) => {
+      const prompt = data.roleName === 'Mei' ? 'Rain' : 'Fog'
+      return { statusCode: 200, data: { taskId: 'ordered', prompt } }
+    },
+  },
 }))
 vi.mock('@/account', async () => ({
   ...(await import('@/account/userInfo')),
@@ -168,6 +173,12 @@ test('a suggestion takes the place of typed words only if their author agrees', 
     await suggest(role)
     expect(wish.prompt).toBe('Rain')
   }
+  page.query.roleId = 'ann'
+  await useDreamForm(vi.fn()).suggest({ roleName: 'Ann' } as never)
+  page.query.roleId = 'mei'
+  const again = suggest(role)
+  expect(shownDialog()).toBeUndefined()
+  await again
   for (const [answer, prompt] of [
     ['cancelled', 'Snow'],
     ['confirmed', 'Rain'],
