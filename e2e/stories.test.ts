@@ -72,6 +72,16 @@ test('a reader finds a story, plays it to its goal, and loses nothing to a reloa
   await expect(page.getByRole('button', { name: /Your credits/ })).toContainText('170')
 })
 
+test('a story begins once for a guest who signs in', async ({ page }) => {
+  let starts = 0
+  page.on('request', (request) => void (starts += +request.url().endsWith('/conversation/start')))
+  await page.goto('/pages/story/player?premiseId=tide-museum')
+  await page.getByRole('dialog').getByRole('button', { name: 'Confirm' }).click()
+  await fillSignIn(page, 'guest@example.com')
+  await expect(page.getByText('There’s a name on the lid.')).toBeVisible()
+  expect(starts).toBe(1)
+})
+
 test('a story begins for a guest who goes back before the sign-in has answered', async ({
   page,
 }) => {
