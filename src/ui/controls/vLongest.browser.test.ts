@@ -77,6 +77,17 @@ test.each([
   expect(field.value).toBe('abcde')
 })
 
+test('a word that is changed in a full field keeps its end, wherever the next tap is', async () => {
+  const { value, field } = await openField('a world', 7)
+  const place = { selectionStart: 4, selectionEnd: 4, replacementStart: 2, replacementEnd: 7 }
+  await cdp().send('Input.imeSetComposition', { text: 'worxld', ...place })
+  expect(field.value).toBe('a worxld')
+  field.setSelectionRange(8, 8)
+  field.blur()
+  expect(value.value).toBe('a world')
+  expect(field.selectionStart).toBe(7)
+})
+
 test('Enter sends the form of a full field', async () => {
   const { field } = await openField('abc', 3)
   const form = document.createElement('form')

@@ -2,56 +2,52 @@ import type { Directive, DirectiveBinding } from 'vue'
 
 type Field = HTMLInputElement | HTMLTextAreaElement
 
+const limits = new WeakMap<Field, number>()
+const setLimit = (field: Field, { value = Infinity }: DirectiveBinding<number | undefined>) =>
+  void limits.set(field, value)
+
 const signsIn = (text: string) => [...text].length
 
-/** By field: how much it takes, which is never less than it had, and where it was last typed in. */
-const limits = new WeakMap<Field, { longest: number; now: number; typedAt?: number }>()
-
-function look({ target, isComposing }: Event & { isComposing?: boolean }) {
-  const limit = limits.get(target as Field)
-  if (limit && !isComposing) limit.now = Math.max(limit.longest, signsIn((target as Field).value))
-}
+/** A text from before the limit may stay as long as it is. */
+const mostIn = (field: Field, text: string) => Math.max(limits.get(field)!, signsIn(text))
 
 /** Lets in what there is room for, by a command, since that can be undone. */
 function fit(event: InputEvent) {
   const { data, inputType, isComposing } = event
   const field = event.target as Field
-  const limit = limits.get(field)
   // In a single line, Enter sends the form.
   const isNewLine = inputType === 'insertLineBreak' && field.matches('textarea')
   const text = isNewLine ? '\n' : data?.replaceAll('\r\n', '\n')
-  if (!limit || isComposing || !text) return
   const { value, selectionStart, selectionEnd } = field
-  const room = limit.now - signsIn(value.slice(0, selectionStart!) + value.slice(selectionEnd!))
+  if (isComposing || !text || value.length + text.length <= limits.get(field)!) return
+  const rest = value.slice(0, selectionStart!) + value.slice(selectionEnd!)
+  const room = mostIn(field, value) - signsIn(rest)
   if (signsIn(text) <= room) return
   event.preventDefault()
   field.ownerDocument.execCommand('insertText', false, [...text].slice(0, room).join(''))
 }
 
-function notePlace({ target }: Event) {
-  const limit = limits.get(target as Field)
-  if (limit) limit.typedAt = (target as Field).selectionStart!
-}
+/** What stood in the field before the word that an input method is writing. */
+let before = ''
 
-/** An input method needs its word whole until it is chosen. */
-function cut({ target, data }: CompositionEvent) {
+/** An input method needs its word whole until it is chosen. By then the caret may be elsewhere. */
+function cut({ target }: Event) {
   const field = target as Field
-  const { now = Infinity, typedAt } = limits.get(field) ?? {}
-  const surplus = signsIn(field.value) - now
+  const signs = [...field.value]
+  const surplus = signs.length - mostIn(field, before)
   if (surplus <= 0) return
+  const known = [...before]
+  const start = signs.findIndex((sign, at) => sign !== known[at])
+  const behind = known.slice(start).reverse()
+  const changed = behind.findIndex((sign, at) => sign !== signs.at(-1 - at))
+  const end = signs.length - (changed < 0 ? behind.length : changed)
+  const kept = signs.slice(0, end - surplus).join('').length
+  const cutEnd = signs.slice(0, end).join('').length
   const caret = field.selectionStart!
-  // A tap elsewhere in the field ends a word, too, and the caret is there by then.
-  const end = field.value.slice(0, caret).endsWith(data) ? caret : (typedAt ?? caret)
-  const typed = [...field.value.slice(0, end)].slice(0, -surplus).join('')
-  field.setSelectionRange(typed.length, end)
+  field.setSelectionRange(kept, cutEnd)
   field.ownerDocument.execCommand('delete')
-  const place = caret < end ? caret : caret - end + typed.length
+  const place = caret < cutEnd ? Math.min(caret, kept) : caret - cutEnd + kept
   field.setSelectionRange(place, place)
-}
-
-function setLimit(field: Field, { value, oldValue }: DirectiveBinding<number | undefined>) {
-  if (value === undefined) limits.delete(field)
-  else if (value !== oldValue) limits.set(field, { longest: value, now: value })
 }
 
 /**
@@ -60,11 +56,10 @@ function setLimit(field: Field, { value, oldValue }: DirectiveBinding<number | u
  */
 export const vLongest: Directive<Field, number | undefined> = {
   created(field) {
-    for (const type of ['beforeinput', 'compositionstart']) field.addEventListener(type, look)
     field.addEventListener('beforeinput', (event) => fit(event as InputEvent))
-    field.addEventListener('input', notePlace)
+    field.addEventListener('compositionstart', () => (before = field.value))
     // Before anybody else reads the field.
-    field.addEventListener('compositionend', (event) => cut(event as CompositionEvent), true)
+    field.addEventListener('compositionend', cut, true)
   },
   beforeMount: setLimit,
   updated: setLimit,
