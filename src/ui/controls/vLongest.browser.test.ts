@@ -65,6 +65,15 @@ test('who writes Japanese sees a word whole until it is chosen, and then what th
   expect(field.selectionStart).toBe(3)
 })
 
+test('a word that begins like the text behind it leaves that text whole', async () => {
+  const { value, field } = await openField('きょうは', 6)
+  field.setSelectionRange(0, 0)
+  const text = 'きょう'
+  await cdp().send('Input.imeSetComposition', { text, selectionStart: 3, selectionEnd: 3 })
+  await insert(text)
+  expect(value.value).toBe('きょきょうは')
+})
+
 test.each([
   ['elsewhere', 6],
   ['elsewhere in the field', 1],

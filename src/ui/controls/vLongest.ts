@@ -29,6 +29,13 @@ function fit(event: InputEvent) {
 
 /** What stood in the field before the word that an input method is writing. */
 let before = ''
+let caretBefore = 0
+
+/** How many signs two texts begin with alike. */
+function inCommon(one: string[], other: string[]) {
+  const length = one.findIndex((sign, at) => sign !== other[at])
+  return length < 0 ? one.length : length
+}
 
 /** An input method needs its word whole until it is chosen. By then the caret may be elsewhere. */
 function cut({ target }: Event) {
@@ -37,16 +44,16 @@ function cut({ target }: Event) {
   const surplus = signs.length - mostIn(field, before)
   if (surplus <= 0) return
   const known = [...before]
-  const start = signs.findIndex((sign, at) => sign !== known[at])
-  const behind = known.slice(start).reverse()
-  const changed = behind.findIndex((sign, at) => sign !== signs.at(-1 - at))
-  const end = signs.length - (changed < 0 ? behind.length : changed)
-  const kept = signs.slice(0, end - surplus).join('').length
-  const cutEnd = signs.slice(0, end).join('').length
+  // A word may begin like what stands behind it.
+  const start = Math.min(inCommon(known, signs), signsIn(before.slice(0, caretBefore)))
+  const behind = inCommon(known.slice(start).reverse(), [...signs].reverse())
+  const end = signs.length - behind
+  const from = signs.slice(0, end - surplus).join('').length
+  const to = signs.slice(0, end).join('').length
   const caret = field.selectionStart!
-  field.setSelectionRange(kept, cutEnd)
+  field.setSelectionRange(from, to)
   field.ownerDocument.execCommand('delete')
-  const place = caret < cutEnd ? Math.min(caret, kept) : caret - cutEnd + kept
+  const place = caret < to ? Math.min(caret, from) : caret - to + from
   field.setSelectionRange(place, place)
 }
 
@@ -57,7 +64,10 @@ function cut({ target }: Event) {
 export const vLongest: Directive<Field, number | undefined> = {
   created(field) {
     field.addEventListener('beforeinput', (event) => fit(event as InputEvent))
-    field.addEventListener('compositionstart', () => (before = field.value))
+    field.addEventListener('compositionstart', () => {
+      before = field.value
+      caretBefore = field.selectionStart!
+    })
     // Before anybody else reads the field.
     field.addEventListener('compositionend', cut, true)
   },
