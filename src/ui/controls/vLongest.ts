@@ -18,8 +18,9 @@ function fit(event: InputEvent) {
   // In a single line, Enter sends the form.
   const isNewLine = inputType === 'insertLineBreak' && field.matches('textarea')
   const text = isNewLine ? '\n' : data?.replaceAll('\r\n', '\n')
-  const { value, selectionStart, selectionEnd } = field
+  const { value } = field
   if (isComposing || !text || value.length + text.length <= limits.get(field)!) return
+  const { selectionStart, selectionEnd } = field
   const rest = value.slice(0, selectionStart!) + value.slice(selectionEnd!)
   const room = mostIn(field, value) - signsIn(rest)
   if (signsIn(text) <= room) return
