@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import type { AuthorMod } from '@/mods/client/authorMods'
 import { storedContent, writeContent } from '@/mods/editor/contentCopy'
 import { pricesSince, readSettings } from '@/mods/editor/market/settings'
+import { accounts } from '../../frame/account'
 import { openSession } from '../../frame/sessions'
 import { appHeaders, testClient } from '../../testing/testClient'
 import { mods } from '../mod'
@@ -368,6 +369,24 @@ test('a price that stands may stay when the ceiling of its author falls', async 
   }
   expect([await ask(9001), await ask(9000), await ask(8000), await ask(9000)]).toEqual([
     400, 200, 200, 400,
+  ])
+})
+
+test('each purchase brings an author closer to higher prices, and each buyer once', async () => {
+  const modId = await publish({ commerceMode: 'points' })
+  await client.signIn('reader@example.com')
+  for (const key of ['first', 'second']) {
+    const quote = (await client.get(`/ai/mod/market/quote?modId=${modId}&plan=day`)).data.data
+    const order = { ...quote, expectedFinalPointPrice: quote.finalPointPrice }
+    await client.post('/ai/mod/market/purchase', order, { 'idempotency-key': key })
+  }
+  const { accountId } = await client.signIn('member@example.com')
+  const author = client.store.get(accounts, accountId)!
+  client.store.put(accounts, { ...author, createTime: '2026-01-01T00:00:00.000Z' })
+  const { conditions } = (await client.get('/ai/mod/author/tier')).data.data
+  expect(conditions.slice(0, 2)).toMatchObject([
+    { key: 'paid_sales', current: 2 },
+    { key: 'distinct_paid_buyers', current: 1 },
   ])
 })
 

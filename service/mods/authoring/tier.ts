@@ -5,6 +5,7 @@ import { accounts } from '../../frame/account'
 import { endpoint } from '../../frame/endpoint'
 import { rolesOf } from '../../roles/groups'
 import type { Store } from '../../store/store'
+import { modPurchases } from '../market/commerce/purchase'
 import { listedMods } from '../market/listedMod'
 import { isForSale } from '../market/offers'
 import { modRights } from '../right'
@@ -32,16 +33,16 @@ const tiers = [
 
 const day = 24 * 3600_000
 /** More than any tier asks for. */
-const mostSales = 100
+const mostBuyers = 100
 
 function achieved(store: Store, accountId: string): Record<string, number> {
   const own = listedMods(store).filter((mod) => mod.accountId === accountId)
   const published = rolesOf(store, accountId).filter(
     ({ roleVisibility }) => roleVisibility === 'public',
   )
-  const sales = own.flatMap(({ modId }) => [
-    ...store.list(modRights, { where: { modId, kind: 'points_timed' }, limit: mostSales }),
-    ...store.list(modRights, { where: { modId, kind: 'points_lifetime' }, limit: mostSales }),
+  const rights = own.flatMap(({ modId }) => [
+    ...store.list(modRights, { where: { modId, kind: 'points_timed' }, limit: mostBuyers }),
+    ...store.list(modRights, { where: { modId, kind: 'points_lifetime' }, limit: mostBuyers }),
   ])
   const since = Date.parse(store.get(accounts, accountId)?.createTime ?? '') || Date.now()
   return {
@@ -49,8 +50,8 @@ function achieved(store: Store, accountId: string): Record<string, number> {
     free_listed_mods: own.filter((mod) => !isForSale(mod)).length,
     published_roles: published.length,
     other_people_conversations: published.reduce((sum, { talkNum }) => sum + talkNum, 0),
-    paid_sales: sales.length,
-    distinct_paid_buyers: new Set(sales.map((right) => right.accountId)).size,
+    paid_sales: own.reduce((sum, { modId }) => sum + store.count(modPurchases, modId), 0),
+    distinct_paid_buyers: new Set(rights.map((right) => right.accountId)).size,
   }
 }
 

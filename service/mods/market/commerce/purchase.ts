@@ -34,6 +34,7 @@ export const modPurchases = defineKind<Outcome>({
   id: idOf,
   owner: { kind: 'account', id: ({ accountId }) => accountId },
   time: ({ decidedAt }) => decidedAt,
+  countsFor: ({ order }) => (order?.modId ? [order.modId] : []),
 })
 
 const keyOf = (request: Request): string =>
