@@ -28,6 +28,8 @@ export interface ListedMod {
   /** A minute old at most, as what follows. */
   authorName: string
   rating: number
+  /** How far the rating is from the middle of the stars, the further the more have rated. */
+  standing: number
   acquirers: number
   weekly: number
   monthly: number
@@ -64,9 +66,11 @@ function rowOf(mod: Mod, store: Store): ListedMod | undefined {
 
 function figuresOf(store: Store, { modId, accountId = '' }: Pick<Mod, 'modId' | 'accountId'>) {
   const author = store.get(accounts, accountId)
+  const { average = 0, ratingCount } = ratingOf(store, modId)
   return {
     authorName: plainLetters(nameOf(author)),
-    rating: ratingOf(store, modId).average ?? 0,
+    rating: average,
+    standing: ((average - 3) * ratingCount) / (ratingCount + 5),
     ...recentFigures(store)(modId),
   }
 }

@@ -91,6 +91,25 @@ test('a trend is what others have acquired this week, and nothing in a new store
   expect(idsOf(await search('sort=trending_7d')).length).toBeGreaterThan(10)
 })
 
+test('one bad review puts a mod behind those that nobody has rated, and many good ones lead', async () => {
+  const rate = (modId: string, rating: number, times: number) => {
+    for (let index = 0; index < times; index++) {
+      const [reviewId, accountId] = [`${modId} ${rating} ${index}`, `reader ${index}`]
+      const rest = { contentLanguage: 'en', reviewedVersion: '1.0.0', createTime: hence(-1) }
+      client.store.put(reviews, { reviewId, modId, accountId, rating, ...rest })
+    }
+  }
+  rate('slow-burn', 1, 1)
+  rate('honest-dice', 5, 1)
+  rate('night-train', 5, 20)
+  rate('night-train', 4, 5)
+  for (const sort of ['recommended', 'top_rated']) {
+    const found = idsOf(await search(`sort=${sort}&limit=50`))
+    expect(found.slice(0, 2)).toEqual(['night-train', 'honest-dice'])
+    expect(found.at(-1)).toBe('slow-burn')
+  }
+})
+
 const hence = (hours: number) => new Date(Date.now() + hours * 3600_000).toISOString()
 
 test.each([

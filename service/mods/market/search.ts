@@ -116,17 +116,16 @@ function priceOf(mod: ListedMod): number {
   return prices.length ? Math.min(...prices) : 0
 }
 
+const mostLiked = highest(({ standing, acquirers }) => standing * Math.log10(10 + acquirers))
+const officialFirst = highest(({ isOfficial }) => Number(isOfficial))
+
 const orders: Record<(typeof MARKETPLACE_SORTS)[number], Order> = {
-  // Those of the service lead until others are rated.
-  recommended: highest(
-    ({ rating, acquirers, isOfficial }) =>
-      rating * Math.log10(10 + acquirers) || Number(isOfficial),
-  ),
+  recommended: (one, other) => mostLiked(one, other) || officialFirst(one, other),
   trending_7d: highest(({ weekly }) => weekly),
   popular_30d: highest(({ monthly }) => monthly),
   top_selling_7d: highest((mod) => (offersOf(mod).length ? mod.weekly : 0)),
   most_acquired: highest(({ acquirers }) => acquirers),
-  top_rated: highest(({ rating }) => rating),
+  top_rated: highest(({ standing }) => standing),
   newest: highest(({ publishedAt }) => publishedAt),
   recently_updated: highest(({ updatedAt }) => updatedAt),
   price_asc: (one, other) => priceOf(one) - priceOf(other),
