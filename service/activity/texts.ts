@@ -56,6 +56,15 @@ export const refused: Translations = {
   ko: '“{what}” 심사를 통과하지 못했어요.',
 }
 
+/** For an administrator whose decision comes too late. */
+export const waitsNoLonger: Text = {
+  en: 'This no longer waits for a review.',
+  'zh-Hans': '该作品已不再等待审核。',
+  'zh-Hant': '該作品已不再等待審核。',
+  ja: 'この作品はもう審査待ちではありません。',
+  ko: '더 이상 심사를 기다리는 작품이 아니에요.',
+}
+
 export const manyReports: Text = {
   en: 'Your last reports have arrived. You can send the next one in an hour.',
   'zh-Hans': '你之前的举报都已收到，一小时后可以继续举报。',

@@ -10,6 +10,8 @@ const written = {
   roleVisibility: 'public',
 }
 
+type Client = ReturnType<typeof testClient>
+
 async function author() {
   const client = testClient()
   const { accountId } = await client.signIn('ann@example.com')
@@ -79,28 +81,46 @@ test.each([
   expect(cards[0].characterRoleId === characterRoleId).toBe(news.length > 0)
 })
 
+/** What an administrator says of a role. Its author calls again afterwards. */
+async function decide(client: Client, characterRoleId: string, roleVisibility: string) {
+  await client.signIn('admin@example.com')
+  const ratings = { textContentRating: 'PG', imageContentRating: 'PG' }
+  const reason = { reviewReasonCodes: ['other'], reviewReasonText: 'Copied' }
+  const decision = { characterRoleId, roleVisibility, ...ratings, ...reason }
+  const { status } = await client.post('/ai/character/role/changeVisible', decision)
+  await client.signIn('ann@example.com')
+  return status
+}
+
 test('only an administrator ends what an administrator has decided of a role', async () => {
   const { client, submit } = await author()
   const { roleId: characterRoleId } = (await submit(written)).data
-  const decide = async (roleVisibility: string) => {
-    await client.signIn('admin@example.com')
-    const ratings = { textContentRating: 'PG', imageContentRating: 'PG' }
-    const decision = { characterRoleId, roleVisibility, reviewReasonCodes: ['other'], ...ratings }
-    const path = '/ai/character/role/changeVisible'
-    expect((await client.post(path, { ...decision, reviewReasonText: 'Copied' })).status).toBe(200)
-    await client.signIn('ann@example.com')
-  }
   const publish = async (roleVisibility = 'public') =>
     (await submit({ characterRoleId, roleVisibility })).data.moderation
-  await decide('private')
+  expect(await decide(client, characterRoleId, 'private')).toBe(200)
   expect([await publish(), await publish('private'), await publish()]).toEqual([
     'to_human_review',
     'skipped',
     'to_human_review',
   ])
-  await decide('public')
+  // One tap was a mistake, and the answer to another was lost.
+  for (const decision of ['private', 'public', 'public'])
+    expect(await decide(client, characterRoleId, decision)).toBe(200)
   expect(await publish()).toBe('published')
 })
+
+test.each(['private', 'unlisted'])(
+  'a decision comes too late for a role that its author has made %s',
+  async (roleVisibility) => {
+    const { client, submit, own } = await author()
+    const { roleId } = (await submit({ ...written, roleDesc: '[review]' })).data
+    await submit({ characterRoleId: roleId, roleDesc: 'My sister', roleVisibility })
+    const kept = own()
+    expect(await decide(client, roleId, 'public')).toBe(409)
+    expect(await decide(client, roleId, 'private')).toBe(409)
+    expect(own()).toEqual(kept)
+  },
+)
 
 test('a role whose answer was lost is sent again and stays one', async () => {
   const { submit, own } = await author()

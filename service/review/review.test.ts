@@ -62,6 +62,15 @@ test('a rejected role leaves the lists, and its author reads why', async () => {
   expect((await client.get(`${folder}/detail?roleId=dr-lind`)).status).toBe(404)
 })
 
+test('a sample role that was taken off the lists by mistake can pass again', async () => {
+  const client = await signedIn(true)
+  const decision = { characterRoleId: 'dr-lind', roleVisibility: 'public' }
+  const ratings = { textContentRating: 'G', imageContentRating: 'G' }
+  await client.post(`${folder}/changeFrom`, decision)
+  const { status } = await client.post(`${folder}/changeVisible`, { ...decision, ...ratings })
+  expect(status).toBe(200)
+})
+
 test('entries of an event stand by their chats, and stay in it until an administrator decides', async () => {
   const client = await signedIn(true)
   const campaign = '/ai/character/campaign/review'

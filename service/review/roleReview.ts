@@ -1,5 +1,6 @@
 import { buildReviewRejectPayload, reviewReasonFault } from '@/review/reasons'
 import { stricterRating } from '@/review/contentRating'
+import { waitsNoLonger } from '../activity/texts'
 import { pageOf, paging } from '../frame/paging'
 import { endpoint } from '../frame/endpoint'
 import { fail } from '../frame/failure'
@@ -9,7 +10,7 @@ import { deleteRole } from '../leaving/deleteRole'
 import { takeDownRole } from '../leaving/takeDown'
 import { requireAnyRole, requireOwnRole } from '../roles/access'
 import { allRoles } from '../roles/listedRole'
-import { published, putRole, type ContentRating } from '../roles/role'
+import { published, putRole, type ContentRating, type Role } from '../roles/role'
 import { listedCard } from '../roles/roleCard'
 import { wordsIn } from '../frame/words'
 import { logReview, reviewLogs, tellAuthor } from './log'
@@ -47,6 +48,10 @@ const queue = endpoint(
   },
 )
 
+/** Whoever saves a role for themselves ends its review. What was rejected by mistake can still pass. */
+const isTakenBack = ({ roleVisibility, reviewStatus }: Role) =>
+  !reviewStatus && (roleVisibility === 'private' || roleVisibility === 'unlisted')
+
 const decide = endpoint(
   'POST',
   '/ai/character/role/changeVisible',
@@ -64,6 +69,7 @@ const decide = endpoint(
   },
   ({ fields, store, account }) => {
     const role = requireAnyRole(store, fields.characterRoleId)
+    if (isTakenBack(role)) fail(409, waitsNoLonger)
     const { textContentRating, imageContentRating, roleVisibility } = fields
     const isPass = roleVisibility === 'public'
     const given = { codes: fields.reviewReasonCodes, text: fields.reviewReasonText }
@@ -101,11 +107,12 @@ const unpublish = endpoint(
   'POST',
   '/ai/character/role/changeFrom',
   { account: 'admin', fields: ofRole },
-  ({ fields: { characterRoleId }, store }) =>
-    void putRole(store, {
-      ...requireAnyRole(store, characterRoleId),
-      roleVisibility: 'private',
-    }),
+  ({ fields: { characterRoleId }, store }) => {
+    const role = requireAnyRole(store, characterRoleId)
+    // Sample roles have no status, and could never be public again.
+    const reviewStatus = role.roleVisibility === 'public' ? 'passed' : role.reviewStatus
+    putRole(store, { ...role, roleVisibility: 'private', reviewStatus })
+  },
 )
 
 const restrict = endpoint(

@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto'
 import type {} from '@/studio/worlds/client'
 import { tellVerdict } from '../../activity/tell'
 import { tellOfWaiting } from '../../activity/tellAdministrators'
+import { waitsNoLonger } from '../../activity/texts'
 import type { Account } from '../../frame/account'
 import { endpoint, type Asker } from '../../frame/endpoint'
 import { fail } from '../../frame/failure'
@@ -98,6 +99,8 @@ const changeVisible = endpoint(
   { account: 'admin', fields: { worldId: text, worldVisibility: oneOf(['public', 'private']) } },
   ({ fields: { worldId, worldVisibility }, ...call }) => {
     const world = worldToChange(call, worldId)
+    // Its author has taken it back.
+    if (world.worldVisibility === 'private') fail(409, waitsNoLonger)
     call.store.put(worlds, { ...world, worldVisibility })
     tellVerdict(call.store, world.accountId, {
       isPass: worldVisibility === 'public',

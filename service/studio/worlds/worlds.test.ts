@@ -20,7 +20,7 @@ async function save(session: object, fields: object) {
   return client.app.request(`${base}/update`, { method: 'POST', headers, body })
 }
 
-test('a world that is to be public waits for an administrator, seen by its author alone', async () => {
+test('a world is public once an administrator allows it, and no longer than its author wants', async () => {
   const author = await client.signIn('member@example.com')
   const session = { accountId: author.accountId, accountToken: author.accountToken }
   const worldRelativeRole = 'own-butler,juno-medic,own-medic'
@@ -43,6 +43,13 @@ test('a world that is to be public waits for an administrator, seen by its autho
   expect(await statusOf(client.post(`${base}/changeVisible`, decision))).toBe(200)
   client.use()
   expect(await statusOf(client.get(`${base}/detail?worldId=${worldId}`))).toBe(200)
+
+  const secret = { worldId, worldRelativeRole, worldDesc: 'My street', worldVisible: 'private' }
+  expect((await save(session, secret)).status).toBe(200)
+  await client.signIn('admin@example.com')
+  expect(await statusOf(client.post(`${base}/changeVisible`, decision))).toBe(409)
+  client.use()
+  expect(await statusOf(client.get(`${base}/detail?worldId=${worldId}`))).toBe(404)
 })
 
 test('a world has room for two hundred roles, and one that was larger can be saved', async () => {
