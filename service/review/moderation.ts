@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto'
 import type { ModerationResult } from '@/review/moderationTask'
-import { accounts, type Account } from '../frame/account'
+import { accounts, isRunning, type Account } from '../frame/account'
 import { endpoint, type Asker } from '../frame/endpoint'
 import { fail, Failure } from '../frame/failure'
 import { text } from '../frame/fields'
@@ -56,8 +56,9 @@ export function moderate<Reading>(
   void read().then((reading) => {
     running.delete(key)
     try {
-      // Whoever has left meanwhile publishes nothing.
-      if (!store.get(accounts, accountId)) return
+      // Whoever has left or was suspended meanwhile publishes nothing.
+      const author = store.get(accounts, accountId)
+      if (!author || isRunning(author.ban)) return
       const outcome = store.transaction(() => work(reading))
       store.put(tasks, { taskId, accountId, key, outcome })
     } catch (error) {

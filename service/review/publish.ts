@@ -13,6 +13,7 @@ import { noRole } from '../roles/texts'
 import { newRole, rewrite, writtenFields, type WrittenRole } from '../studio/roles/write'
 import { defineKind } from '../store/kind'
 import { memory } from '../store/memory'
+import type { Store } from '../store/store'
 import { attachToRole } from '../worldbooks'
 import { wasRejectedByHand } from './log'
 import { moderate, type Outcome } from './moderation'
@@ -42,6 +43,9 @@ const creations = defineKind<Creation>({
 let lastTurn = 0
 /** By role: the turn of what stands there. */
 const turns = memory(() => new Map<string, number>())
+
+/** What was sent of the role before, and is still being read, comes too late from now on. */
+export const overtake = (store: Store, roleId: string) => void turns(store).set(roleId, ++lastTurn)
 
 export const publish = endpoint(
   'POST',

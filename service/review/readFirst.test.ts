@@ -216,6 +216,29 @@ test('what happens to a character while it is read stays, also that it is gone',
   expect(own()).toEqual([])
 })
 
+test.each([
+  ['unpublishes a character', 'role/changeFrom'],
+  ['suspends its author', 'forbidUser'],
+])('an administrator who %s isn’t overruled by a verdict on it', async (_, path) => {
+  const model = await openStandIn()
+  model.turn({ text: verdict() })
+  const { client, own, submit } = await moderated()
+  await outcomeOf(client, await submit(written))
+  const { characterRoleId, accountId } = own()[0]!
+  const { heldBy, goOn } = held()
+  model.next({ heldBy })
+  const taskId = await submit({ characterRoleId, roleDesc: 'Keeps two.' })
+  await expect.poll(() => model.asked.length).toBe(2)
+  await client.signIn('admin@example.com')
+  const order = { characterRoleId, accountId, forbidDayNum: 1, forbidReason: '' }
+  expect((await client.post(`/ai/character/${path}`, order)).status).toBe(200)
+  const decided = own()
+  await client.signIn('ann@example.com')
+  goOn()
+  await outcomeOf(client, taskId)
+  expect(own()).toEqual(decided)
+})
+
 test('whoever has a hundred roles under review waits with the next one', async () => {
   const model = await openStandIn()
   const { heldBy, goOn } = held()

@@ -14,6 +14,7 @@ import { published, putRole, type ContentRating, type Role } from '../roles/role
 import { listedCard } from '../roles/roleCard'
 import { wordsIn } from '../frame/words'
 import { logReview, reviewLogs, tellAuthor } from './log'
+import { overtake } from './publish'
 
 declare module '@/api/answers' {
   interface Answers {
@@ -112,6 +113,7 @@ const unpublish = endpoint(
     // Sample roles have no status, and could never be public again.
     const reviewStatus = role.roleVisibility === 'public' ? 'passed' : role.reviewStatus
     putRole(store, { ...role, roleVisibility: 'private', reviewStatus })
+    overtake(store, characterRoleId)
   },
 )
 
