@@ -82,9 +82,14 @@ test.each([
 })
 
 /** What an administrator says of a role. Its author calls again afterwards. */
-async function decide(client: Client, characterRoleId: string, roleVisibility: string) {
+async function decide(
+  client: Client,
+  characterRoleId: string,
+  roleVisibility: string,
+  textContentRating = 'PG',
+) {
   await client.signIn('admin@example.com')
-  const ratings = { textContentRating: 'PG', imageContentRating: 'PG' }
+  const ratings = { textContentRating, imageContentRating: 'PG' }
   const reason = { reviewReasonCodes: ['other'], reviewReasonText: 'Copied' }
   const decision = { characterRoleId, roleVisibility, ...ratings, ...reason }
   const { status } = await client.post('/ai/character/role/changeVisible', decision)
@@ -107,6 +112,39 @@ test('only an administrator ends what an administrator has decided of a role', a
   for (const decision of ['private', 'public', 'public'])
     expect(await decide(client, characterRoleId, decision)).toBe(200)
   expect(await publish()).toBe('published')
+})
+
+test('only an administrator takes off a rating for adults that one has given', async () => {
+  const { client, submit, own } = await author()
+  const { roleId: characterRoleId } = (await submit({ ...written, isR18: true })).data
+  const edit = async (fields: object) =>
+    (await submit({ characterRoleId, ...fields })).data.moderation
+  const byAdministrator = async (path: string, isR18: boolean) => {
+    await client.signIn('admin@example.com')
+    await client.post(`/ai/character/role/${path}`, { characterRoleId, isR18 })
+    await client.signIn('ann@example.com')
+  }
+  // It was the author's own.
+  expect(await edit({ isR18: false })).toBe('published')
+  const restrictions = [
+    () => byAdministrator('changeIsR18', true),
+    () => decide(client, characterRoleId, 'public', 'R18'),
+  ]
+  for (const restrict of restrictions) {
+    await restrict()
+    expect(await edit({ roleDesc: 'Keeps two.' })).toBe('published')
+    expect(own()).toMatchObject([{ contentRating: 'R18' }])
+    expect(await edit({ isR18: false })).toBe('to_human_review')
+    expect(await edit({ roleVisibility: 'private' })).toBe('skipped')
+    expect(await edit({ roleVisibility: 'public' })).toBe('to_human_review')
+    expect(await edit({ isR18: true })).toBe('published')
+  }
+  for (const path of ['changeIsR18', 'create']) {
+    await byAdministrator('changeIsR18', true)
+    await byAdministrator(path, false)
+    expect(own()).toMatchObject([{ contentRating: 'PG15', roleVisibility: 'public' }])
+    expect(await edit({ roleDesc: 'Keeps three.' })).toBe('published')
+  }
 })
 
 test.each(['private', 'unlisted'])(

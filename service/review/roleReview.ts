@@ -85,6 +85,7 @@ const decide = endpoint(
         textContentRating,
         imageContentRating,
         contentRating,
+        isRatedAdult: contentRating === 'R18',
         reviewStatus: isPass ? 'passed' : 'rejected',
         reviewReason: isPass ? '' : reason,
       })
@@ -125,6 +126,7 @@ const restrict = endpoint(
     void putRole(store, {
       ...requireAnyRole(store, characterRoleId),
       contentRating: isR18 ? 'R18' : 'PG15',
+      isRatedAdult: isR18,
     }),
 )
 

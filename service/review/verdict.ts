@@ -46,7 +46,8 @@ export function judge(
     },
     result: { roleId, ...result },
   })
-  if (isDoubted || wasRejected)
+  const isContested = role.isRatedAdult && role.contentRating !== 'R18'
+  if (isDoubted || wasRejected || isContested)
     return judged({ roleVisibility: 'waitReview' }, { moderation: 'to_human_review' })
   if (has('reject')) {
     const reviewReason = `v1|codes=text_policy|note=${notPassed[language]}`

@@ -56,6 +56,8 @@ export interface Role {
   /** A visual novel, which opens its title screen. */
   projectId?: string
   contentRating: ContentRating
+  /** An administrator has rated it R18. The rating alone may be its author’s own. */
+  isRatedAdult?: boolean
   recommendStatus: 'normal' | 'recommended' | 'demoted'
   /** An unlisted role opens for whoever has its address, and stands in no list. */
   roleVisibility: 'public' | 'unlisted' | 'private' | 'waitReview'

@@ -111,7 +111,7 @@ function formAfter({ roleOutputContract: before, replyForm }: Role, sent: Writte
 const lettersAlone = (text = '') => text.replace(/[^\p{L}\p{N}]/gu, '')
 
 /** The role as its author wants it; who may see it is for the review to say. */
-export function rewrite(role: Role, sent: WrittenRole, { language, origin }: Asker): Role {
+export function rewrite(role: Role, sent: WrittenRole, { language, origin, account }: Asker): Role {
   const { roleTag, isR18, ...fields } = sent
   const words = (name: 'roleName' | 'roleDesc' | 'roleWelcome' | 'roleDetailDesc') =>
     keepWords(role[name], sent[name], language)
@@ -133,6 +133,8 @@ export function rewrite(role: Role, sent: WrittenRole, { language, origin }: Ask
     roleBackground: picture('roleBackground'),
     tags: roleTag?.map((tag) => tagValueOf(tag.text)) ?? role.tags,
     contentRating: isAdult ? 'R18' : role.contentRating === 'R18' ? 'PG15' : role.contentRating,
+    // An administrator decides here, too.
+    isRatedAdult: role.isRatedAdult && !(account?.isAdmin && isR18 === false),
     contentLastEditedAt: new Date().toISOString(),
   }
   return limited(written, role)
