@@ -168,6 +168,19 @@ test('a role whose answer was lost is sent again and stays one', async () => {
   expect(own()).toHaveLength(1)
 })
 
+test('a role that an administrator has removed stays so, and its author can make another', async () => {
+  const { client, submit, own } = await author()
+  const { roleId } = (await submit(written)).data
+  await client.signIn('admin@example.com')
+  await client.post('/ai/character/role/rootDelete', { roleId })
+  await client.signIn('ann@example.com')
+  const again = (await submit(written)).data
+  expect(again.moderation).toBe('published')
+  expect(again.roleId).not.toBe(roleId)
+  expect((await submit(written)).data.roleId).toBe(again.roleId)
+  expect(own()).toHaveLength(1)
+})
+
 test('a second role that begins as the first one did leaves what the first has become', async () => {
   const { submit, own } = await author()
   const { roleId: characterRoleId } = (await submit(written, 'template')).data

@@ -31,7 +31,7 @@ declare module '@/api/answers' {
 /** The role that came of a request. Whoever never heard of it asks again with the same key. */
 interface Creation {
   key: string
-  ids: Pick<Role, 'characterRoleId' | 'id'>
+  ids: Pick<Role, 'characterRoleId'>
 }
 const creations = defineKind<Creation>({
   name: 'roleCreation',
@@ -65,8 +65,8 @@ export const publish = endpoint(
   ({ fields: { acknowledgeLimitedDistribution = false, worldbookIds, ...sent }, ...call }) => {
     const turn = ++lastTurn
     const before = roleFor(call, sent)
-    if (!anyRole(call.store, before.characterRoleId))
-      requireRoom(call.store, roles, call.account.accountId)
+    const isNew = !anyRole(call.store, before.characterRoleId)
+    if (isNew) requireRoom(call.store, roles, call.account.accountId)
     const written = rewrite(before, sent, call)
     if (!written.roleName || !written.roleWelcome) fail(400, badFields)
     const wanted = acknowledgeLimitedDistribution || isHeldBack(before) ? 'public' : undefined
@@ -79,7 +79,7 @@ export const publish = endpoint(
       keep(call, turn, { ...kept, reviewReason: '' }, worldbookIds)
       return { roleId: written.characterRoleId, moderation: 'skipped' as const }
     }
-    return review(call, { turn, before, sent, worldbookIds, acknowledgeLimitedDistribution })
+    return review(call, { turn, before, isNew, sent, worldbookIds, acknowledgeLimitedDistribution })
   },
 )
 
@@ -91,6 +91,7 @@ interface Wish {
   turn: number
   /** The role as it was then, or a new one. */
   before: Role
+  isNew: boolean
   sent: WrittenRole
   worldbookIds?: string[]
   acknowledgeLimitedDistribution: boolean
@@ -99,15 +100,15 @@ interface Wish {
 /** Stores what is to be public, where its verdict allows that. Only a model takes a while for one. */
 function review(
   call: Asker<Account>,
-  { turn, before, sent, worldbookIds, acknowledgeLimitedDistribution }: Wish,
+  { turn, before, isNew, sent, worldbookIds, acknowledgeLimitedDistribution }: Wish,
 ) {
   const { store, language } = call
   const { characterRoleId } = before
   // What happened to the role meanwhile, a chat with it for example, stays.
   const wanted = () => rewrite(anyRole(store, characterRoleId) ?? before, sent, call)
   const decide = (reading?: Reading): Outcome => {
-    // It would come back to an author who has deleted it.
-    if (sent.characterRoleId && !anyRole(store, characterRoleId))
+    // It would come back, though it was deleted meanwhile.
+    if (!isNew && !anyRole(store, characterRoleId))
       return { status: 400, result: { error: noRole[language] } }
     // Newer words stand there, from another tab say.
     if ((turns(store).get(characterRoleId) ?? 0) > turn)
@@ -133,28 +134,30 @@ function review(
 
 /** The role with its world book, which a draft may have had before there was a role. */
 function keep(call: Asker<Account>, turn: number, role: Role, worldbookIds?: string[]) {
-  call.store.transaction(() => {
-    putRole(call.store, role)
-    if (worldbookIds) attachToRole(call, role.characterRoleId, worldbookIds[0])
+  const { store } = call
+  const { characterRoleId } = role
+  const key = keyOf(call)
+  store.transaction(() => {
+    if (key && !anyRole(store, characterRoleId))
+      store.put(creations, { key, ids: { characterRoleId } })
+    putRole(store, role)
+    if (worldbookIds) attachToRole(call, characterRoleId, worldbookIds[0])
   })
-  turns(call.store).set(role.characterRoleId, turn)
+  turns(store).set(characterRoleId, turn)
 }
 
-/** The role that is written: a known one, or what becomes a new one. */
+function keyOf({ account, request }: Asker<Account>): string | undefined {
+  const key = request.headers.get('X-Idempotency-Key')
+  return key ? `${account.accountId} ${key}` : undefined
+}
+
+/** The role that is written: a known one, or what becomes a new one. One that was deleted stays so. */
 function roleFor(call: Asker<Account>, sent: WrittenRole): Role {
-  const { store, account, request } = call
+  const { store, account } = call
   if (sent.characterRoleId) return requireOwnRole(call, sent.characterRoleId)
-  const sentKey = request.headers.get('X-Idempotency-Key')
-  if (!sentKey) return newRole(account)
-  const key = `${account.accountId} ${sentKey}`
-  const made = store.get(creations, key)
+  const made = store.get(creations, keyOf(call) ?? '')
   const known = made && anyRole(store, made.ids.characterRoleId)
-  if (made && (!known || isAsSent(known, sent, call)))
-    return known ?? { ...newRole(account), ...made.ids }
-  const role = newRole(account)
-  const ids = { characterRoleId: role.characterRoleId, id: role.id }
-  store.put(creations, { key, ids })
-  return role
+  return known && isAsSent(known, sent, call) ? known : newRole(account)
 }
 
 /** Two characters may begin alike, with a template say. The second one takes no changes from the first. */

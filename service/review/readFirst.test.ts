@@ -29,8 +29,10 @@ async function moderated(client = testClient()) {
   return { client, own, submit: (fields: object) => submit(client, fields) }
 }
 
-const submit = async (client: Client, fields: object): Promise<string> =>
-  (await client.post('/ai/character/role/create', fields)).data.taskId
+async function submit(client: Client, fields: object): Promise<string> {
+  const key = { 'X-Idempotency-Key': JSON.stringify(fields) }
+  return (await client.post('/ai/character/role/create', fields, key)).data.taskId
+}
 
 async function outcomeOf(client: Client, taskId: string) {
   const read = () => client.get(`/ai/character/role/moderation-task/${taskId}`)
@@ -206,8 +208,13 @@ test('what happens to a character while it is read stays, also that it is gone',
   const speak = () => client.store.put(roles, { ...role!, roleSpeech: 'preset-dawn' })
   await outcomeOf(client, await readWhile({ characterRoleId, roleDesc: 'New' }, speak))
   expect(own()).toMatchObject([{ roleDesc: 'New', roleSpeech: 'preset-dawn' }])
-  const remove = () => client.post('/ai/character/role/delete', { roleId: characterRoleId })
+  const remove = () =>
+    client.post('/ai/character/role/delete', { roleId: own()[0]!.characterRoleId })
   await outcomeOf(client, await readWhile({ characterRoleId }, remove))
+  expect(own()).toEqual([])
+  // Whoever never heard of a character doesn’t name it.
+  await outcomeOf(client, await submit(written))
+  await outcomeOf(client, await readWhile({}, remove))
   expect(own()).toEqual([])
 
   await readWhile({}, () => client.post('/ai/character/deleteAccount', {}))
