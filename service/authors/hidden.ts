@@ -56,7 +56,7 @@ const hide = endpoint(
 const restore = endpoint(
   'DELETE',
   `${folder}/author-block/:accountId`,
-  { account: 'required', code: 0, fields: { accountId: text } },
+  { account: 'evenBanned', code: 0, fields: { accountId: text } },
   ({ fields, store, account }) =>
     store.delete(hiddenAuthors, `${account.accountId}/${fields.accountId}`),
 )

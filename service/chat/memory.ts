@@ -56,7 +56,7 @@ const list = endpoint(
 const forget = endpoint(
   'DELETE',
   `${path}/:atomId`,
-  { account: 'required', fields: { conversationId: text, atomId: text } },
+  { account: 'evenBanned', fields: { conversationId: text, atomId: text } },
   ({ fields: { conversationId, atomId }, ...call }) => {
     requireConversation(call, conversationId)
     const atom = call.store.get(memoryAtoms, atomId)

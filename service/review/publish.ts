@@ -2,6 +2,7 @@ import type { ModerationResult } from '@/review/moderationTask'
 import { isSame } from '@/ui/drafts/draftContent'
 import { tellOfWaiting } from '../activity/tellAdministrators'
 import type { Account } from '../frame/account'
+import { refuseBanned } from '../frame/caller'
 import { endpoint, type Asker } from '../frame/endpoint'
 import { fail } from '../frame/failure'
 import { flag, listOf, optional, text } from '../frame/fields'
@@ -51,7 +52,7 @@ export const publish = endpoint(
   'POST',
   '/ai/character/role/create',
   {
-    account: 'required',
+    account: 'evenBanned',
     fields: {
       ...writtenFields,
       worldbookIds: optional(listOf(text)),
@@ -73,6 +74,7 @@ export const publish = endpoint(
     const visibility = written.isDefineByTemplate
       ? 'private'
       : sent.roleVisibility || wanted || before.roleVisibility
+    if (isNew || visibility !== 'private') refuseBanned(call.account)
     if (visibility === 'private' || visibility === 'unlisted') {
       // Nobody reviews it, so no verdict of before is still open.
       const kept = { ...written, roleVisibility: visibility, reviewStatus: undefined }

@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto'
 import { accounts, type Account } from '../frame/account'
+import { refuseBanned } from '../frame/caller'
 import { endpoint } from '../frame/endpoint'
 import { fail } from '../frame/failure'
 import { line, oneOf, optional, text, textUpTo } from '../frame/fields'
@@ -87,9 +88,11 @@ function requireOwn(store: Store, account: Account, storyId: string): RoleStory 
 const changeVisible = endpoint(
   'POST',
   '/ai/character/story/changeVisible',
-  { account: 'required', fields: { storyId: text, storyVisibility: visibility } },
-  ({ fields: { storyId, storyVisibility }, store, account }) =>
-    void store.put(stories, { ...requireOwn(store, account, storyId), storyVisibility }),
+  { account: 'evenBanned', fields: { storyId: text, storyVisibility: visibility } },
+  ({ fields: { storyId, storyVisibility }, store, account }) => {
+    if (storyVisibility !== 'private') refuseBanned(account)
+    store.put(stories, { ...requireOwn(store, account, storyId), storyVisibility })
+  },
 )
 
 const remove = endpoint(

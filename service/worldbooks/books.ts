@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto'
 import type { WorldbookRecord } from '@/worldbooks/worldbook'
+import { refuseBanned } from '../frame/caller'
 import { pageOf, paging } from '../frame/paging'
 import { endpoint, type Asker } from '../frame/endpoint'
 import { fail } from '../frame/failure'
@@ -107,13 +108,14 @@ const update = endpoint(
   'POST',
   '/ai/character/worldbook/update',
   {
-    account: 'required',
+    account: 'evenBanned',
     fields: { ...written, worldbookId: text },
     before: (textOf, { store }) => store.get(worldbooks, textOf('worldbookId')),
   },
   ({ fields, ...call }) => {
     const { store, language, origin } = call
     const book = ownBook(call, fields.worldbookId)
+    if (fields.visibility !== 'private') refuseBanned(call.account)
     if (!fields.name.trim()) fail(400, badFields)
     store.put(worldbooks, {
       ...book,

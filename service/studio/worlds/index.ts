@@ -4,6 +4,7 @@ import { tellVerdict } from '../../activity/tell'
 import { tellOfWaiting } from '../../activity/tellAdministrators'
 import { waitsNoLonger } from '../../activity/texts'
 import type { Account } from '../../frame/account'
+import { refuseBanned } from '../../frame/caller'
 import { endpoint, type Asker } from '../../frame/endpoint'
 import { fail } from '../../frame/failure'
 import { file, line, oneOf, text, textUpTo } from '../../frame/fields'
@@ -38,7 +39,7 @@ const save = endpoint(
   'POST',
   '/ai/character/world/update',
   {
-    account: 'required',
+    account: 'evenBanned',
     fields: {
       image: file,
       worldId: text,
@@ -56,6 +57,7 @@ const save = endpoint(
     const { store, account, language, origin } = call
     const { worldId, worldName, worldDesc, worldVisible, worldRelativeRole } = fields
     const before = worldId ? worldToChange(call, worldId) : undefined
+    if (!before || worldVisible !== 'private') refuseBanned(account)
     const roleIds = ownRoles(call, worldRelativeRole.split(','), before)
     if (!worldName || !worldDesc || !roleIds.length) fail(400, badFields)
     // The app sends back the service’s own drawing, an SVG, unchanged. Nobody may send another SVG.

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { accounts, unixSeconds } from '../../frame/account'
 import { roles } from '../../roles/role'
 import { appHeaders, testClient } from '../../testing/testClient'
 import { worlds } from './world'
@@ -44,7 +45,12 @@ test('a world is public once an administrator allows it, and no longer than its 
   client.use()
   expect(await statusOf(client.get(`${base}/detail?worldId=${worldId}`))).toBe(200)
 
+  // Also an author who was suspended.
+  const ban = { from: 0, until: unixSeconds() + 3600, reason: '' }
+  client.store.put(accounts, { ...client.store.get(accounts, author.accountId)!, ban })
   const secret = { worldId, worldRelativeRole, worldDesc: 'My street', worldVisible: 'private' }
+  expect((await save(session, { ...secret, worldVisible: 'public' })).status).toBe(403)
+  expect((await save(session, { ...secret, worldId: '' })).status).toBe(403)
   expect((await save(session, secret)).status).toBe(200)
   await client.signIn('admin@example.com')
   expect(await statusOf(client.post(`${base}/changeVisible`, decision))).toBe(409)
