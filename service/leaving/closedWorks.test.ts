@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto'
-import { beforeEach, expect, test } from 'vitest'
+import { beforeEach, expect, test, vi } from 'vitest'
 import { realClock } from '@/platform/clock'
 import { chatOf, openChat } from '../chat/turns/chatOf'
 import { promptOf } from '../chat/writer/prompt/prompt'
@@ -108,10 +108,11 @@ test('what an author writes into a private character is told to nobody who knew 
   }
   const save = (roleVisibility: string) =>
     client.post(`${folder}/role/create`, { characterRoleId: roleId, ...written, roleVisibility })
+  // One call may close it and give it a book.
+  const moment = vi.spyOn(Date.prototype, 'toISOString').mockReturnValue(new Date().toISOString())
   await save('private')
-  // The same moment would be too early.
-  await new Promise((later) => setTimeout(later, 5))
   await write('Home', 'Is in Baker Street')
+  moment.mockRestore()
   expect(client.store.list(entries, { owner: worldbookId })).toHaveLength(2)
 
   as(ben)

@@ -10,7 +10,7 @@ interface Said {
 }
 
 /** What was written after a work was closed isn't told to those who still read it. */
-export const isLater = (writtenAt = '', closedAt?: string) => !!closedAt && writtenAt > closedAt
+export const isLater = (writtenAt = '', closedAt?: string) => !!closedAt && writtenAt >= closedAt
 
 /** The entries of some books that matter to what is talked about. What was named last comes first. */
 export function loreFor(store: Store, worldbookIds: string[], said: Said[]): Entry[] {
