@@ -127,8 +127,8 @@ test('only an administrator takes off a rating for adults that one has given', a
   // It was the author's own.
   expect(await edit({ isR18: false })).toBe('published')
   const restrictions = [
-    () => byAdministrator('changeIsR18', true),
     () => decide(client, characterRoleId, 'public', 'R18'),
+    () => byAdministrator('changeIsR18', true),
   ]
   for (const restrict of restrictions) {
     await restrict()
@@ -138,6 +138,8 @@ test('only an administrator takes off a rating for adults that one has given', a
     expect(await edit({ roleVisibility: 'private' })).toBe('skipped')
     expect(await edit({ roleVisibility: 'public' })).toBe('to_human_review')
     expect(await edit({ isR18: true })).toBe('published')
+    await decide(client, characterRoleId, 'public')
+    expect(await edit({ roleDesc: 'Keeps one.' })).toBe('published')
   }
   for (const path of ['changeIsR18', 'create']) {
     await byAdministrator('changeIsR18', true)
