@@ -50,13 +50,20 @@ test('the next reply goes by the new settings, and costs what its model was said
     .click()
   await page.getByRole('radio', { name: /^South/ }).click()
   await expect(page.getByRole('radio', { name: /^South/ })).toContainText('5 credits')
+  await page.getByRole('button', { name: '48K' }).click()
+  const sheet = page.getByRole('dialog', { name: 'Context Capacity' })
+  await sheet.getByRole('radio', { name: '96K' }).click()
+  await expect(sheet).toContainText('20 credits')
+  await sheet.getByRole('button', { name: 'Confirm' }).click()
+  await expect(sheet).toBeHidden()
+  await expect(page.getByRole('button', { name: /Harbor In use/ })).toContainText(' 20 credits')
   await page.getByRole('button', { name: 'Confirm' }).click()
   await page.getByRole('button', { name: 'Close' }).click()
 
   const before = await credits(page)
   await say(page, 'Good evening')
   await expect(replies(page).last()).toContainText('Captain')
-  expect(before - (await credits(page))).toBe(5)
+  expect(before - (await credits(page))).toBe(20)
 })
 
 test('of two models that are confirmed one after the other the newer one holds', async ({
