@@ -66,6 +66,28 @@ test('the next reply goes by the new settings, and costs what its model was said
   expect(before - (await credits(page))).toBe(20)
 })
 
+test('whoever has little memory left is sent to the settings only where there is more', async ({
+  page,
+}) => {
+  await signIn(page, 'member@example.com')
+  await page.goto('/pages/chat/chat?roleId=orrin-smith')
+  const notice = page.getByRole('dialog', { name: 'This chat is running low on memory' })
+  await expect(notice).not.toContainText('credits')
+  await notice.getByRole('button', { name: 'Got it' }).click()
+  const banner = page.getByRole('button', { name: 'This chat is running low on memory' })
+  await expect(banner).toBeVisible()
+
+  await page.route('**/historyMessageList*', async (route) => {
+    const answer = await (await route.fetch()).json()
+    answer.contextFootprint.isLargest = true
+    await route.fulfill({ json: answer })
+  })
+  await page.evaluate(() => localStorage.removeItem('vx_context_footprint_intro_v1'))
+  await page.reload()
+  await expect(notice.getByRole('button')).toHaveText(['Got it'])
+  await expect(banner).toBeHidden()
+})
+
 test('of two models that are confirmed one after the other the newer one holds', async ({
   page,
 }) => {

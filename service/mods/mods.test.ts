@@ -1,7 +1,9 @@
-import { beforeEach, expect, test } from 'vitest'
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest'
 import { buildPromptBreakdown } from '@/chat/session'
 import type { RoleMod } from '@/mods'
 import { deleteRole } from '../leaving/deleteRole'
+import { configuredModels } from '../model/languageModel'
+import { learnedOf } from '../model/learned'
 import { putRole, roles } from '../roles/role'
 import { testClient } from '../testing/testClient'
 
@@ -47,6 +49,22 @@ test('a large mod warns before the context is full', async () => {
     'card_total_quality',
   ])
   expect((await list()).contextFootprint).toMatchObject({ overWaterline: true })
+})
+
+test.each([
+  { holds: [], context: 3, isLargest: false },
+  { holds: [], context: 5, isLargest: true },
+  { holds: [8192], context: 1, isLargest: true },
+  { holds: [8192, 32_768], context: 5, isLargest: false },
+  { holds: [32_768, 8192], context: 1, isLargest: true },
+])('with models of $holds tokens, context $context is the largest: $isLargest', async (choice) => {
+  const { holds, context, isLargest } = choice
+  if (holds.length) vi.stubEnv('MODEL_URL', 'http://localhost:1')
+  vi.stubEnv('MODEL_NAME', holds.map((size) => `holds-${size}`).join())
+  onTestFinished(() => void vi.unstubAllEnvs())
+  configuredModels().forEach((model, index) => (learnedOf(model).listed = holds[index]))
+  await client.post('/ai/character/role/setUserDefine', { roleId, context })
+  expect((await list()).contextFootprint).toMatchObject({ isLargest })
 })
 
 test.each([

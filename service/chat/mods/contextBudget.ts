@@ -1,20 +1,26 @@
 import { userDefines } from '../settings/userDefine'
 import { capacityOf } from '../../model/context'
-import { configuredModel } from '../../model/languageModel'
+import { configuredModel, configuredModels, type LanguageModel } from '../../model/languageModel'
 import type { Store } from '../../store/store'
 import { contextOf } from '../settings/contextLevel'
 
 const tokensPerLevel = 5000
+const mostLevels = 5
 /** The rest of what a model holds is for the talk and its answer. */
 const partOfModel = 1 / 3
 
+/** Where nobody tells what the model holds, the chosen length of context has to do. */
+const roomOf = (model: LanguageModel | undefined, level: number) =>
+  capacityOf(model) ?? tokensPerLevel * Math.min(level, mostLevels)
+
 /**
- * How many tokens a role reads in all, and how many of them mods may take. Where nobody tells, the
- * chosen length of context has to do for both.
+ * How many tokens a role reads in all, whether no other choice has more, and how many of them mods may
+ * take.
  */
 export function contextBudget(store: Store, accountId: string, roleId: string) {
   const settings = store.get(userDefines, `${accountId} ${roleId}`)
-  const held = capacityOf(configuredModel(settings?.selectModel))
-  const usual = tokensPerLevel * Math.min(contextOf(settings), 5)
-  return held ? { all: held, mods: held * partOfModel } : { all: usual, mods: usual }
+  const model = configuredModel(settings?.selectModel)
+  const all = roomOf(model, contextOf(settings))
+  const isLargest = [model, ...configuredModels()].every((one) => roomOf(one, mostLevels) <= all)
+  return { all, isLargest, mods: capacityOf(model) ? all * partOfModel : all }
 }

@@ -41,6 +41,8 @@ export interface ContextFootprint {
   usedPercent: number
   /** So much that the user is warned. */
   overWaterline: boolean
+  /** No other context or model has more room. */
+  isLargest?: boolean
   budgetTokens: number
   cardTokens: number
   modTokens: number

@@ -65,7 +65,7 @@ export async function sendSwitch(wanted: RoleModSwitch): Promise<ToggleAnswer> {
 /** Each notice can be read before the next one takes its place. */
 const pause = 1800
 
-/** What else has happened: which mods made room for this one, and what it costs. */
+/** What else has happened: which mods made room for this one, and how large it is. */
 function tellResult({ autoDisabledModIds, hints }: ToggleAnswer, isOn: boolean) {
   const replaced = isOn ? autoDisabledModIds.length : 0
   const notices = replaced ? [t('mod.toggle.replaced', { count: replaced })] : []

@@ -32,11 +32,12 @@ export function footprintOf(
     (sum, mod) => sum + sizeOfMod(mod).estimatedTokens,
     0,
   )
-  const budgetTokens = contextBudget(store, accountId, roleId).all
+  const { all: budgetTokens, isLargest } = contextBudget(store, accountId, roleId)
   const usedPercent = Math.round(((cardTokens + modTokens) / budgetTokens) * 100)
   return {
     usedPercent,
     overWaterline: usedPercent >= waterline,
+    isLargest,
     budgetTokens,
     cardTokens,
     modTokens,

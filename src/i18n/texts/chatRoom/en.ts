@@ -90,12 +90,9 @@ const texts = {
   'multiPass.interruptedNoticeSub': 'Press Continue to pick up where it stopped.',
   'multiPass.prepTrailTitle': 'Preparation',
   'multiPass.statusUpdating': 'Tidying up this part…',
-  'contextFootprint.banner': 'Running low on context — memory will reorganize often and cost more',
   'contextFootprint.action': 'Adjust context capacity',
   'contextFootprint.introTitle': 'This chat is running low on memory',
   'contextFootprint.introBody':
-    'The character card and the enabled mods take up {percent}% of the context. Older messages will be summarized more often, which costs more credits.',
-  'contextFootprint.introBodyFree':
     'The character card and the enabled mods take up {percent}% of the context. Older messages will be summarized more often.',
   'contextFootprint.gotIt': 'Got it',
   'chat.modExpiryAck.title': 'Some mods have expired',

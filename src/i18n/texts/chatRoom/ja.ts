@@ -91,13 +91,9 @@ export default {
   'multiPass.interruptedNoticeSub': '「続ける」で止まったところから再開できます。',
   'multiPass.prepTrailTitle': '準備',
   'multiPass.statusUpdating': 'この場面を整理しています…',
-  'contextFootprint.banner':
-    'コンテキストが残りわずかです。記憶の整理が増え、ポイントも多く消費します。',
   'contextFootprint.action': 'コンテキスト容量を調整',
   'contextFootprint.introTitle': '記憶容量が残りわずかです',
   'contextFootprint.introBody':
-    'キャラクターカードと有効なMODが、コンテキストの{percent}%を使っています。古いメッセージをまとめる回数が増え、ポイントも多く消費します。',
-  'contextFootprint.introBodyFree':
     'キャラクターカードと有効なMODが、コンテキストの{percent}%を使っています。古いメッセージをまとめる回数が増えます。',
   'contextFootprint.gotIt': 'わかりました',
   'chat.modExpiryAck.title': '期限切れのMODがあります',

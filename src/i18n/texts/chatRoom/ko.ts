@@ -90,12 +90,9 @@ export default {
   'multiPass.interruptedNoticeSub': '‘계속하기’를 누르면 멈춘 곳부터 이어 가요.',
   'multiPass.prepTrailTitle': '준비 과정',
   'multiPass.statusUpdating': '이 장면을 정리하는 중…',
-  'contextFootprint.banner': '컨텍스트가 부족해요. 기억 정리가 잦아지고 크레딧이 더 들어요',
   'contextFootprint.action': '컨텍스트 용량 조정',
   'contextFootprint.introTitle': '이 채팅의 기억 공간이 부족해요',
   'contextFootprint.introBody':
-    '캐릭터 카드와 켜 둔 MOD가 컨텍스트의 {percent}%를 차지해요. 이전 메시지가 더 자주 요약되고 크레딧도 더 들어요.',
-  'contextFootprint.introBodyFree':
     '캐릭터 카드와 켜 둔 MOD가 컨텍스트의 {percent}%를 차지해요. 이전 메시지가 더 자주 요약돼요.',
   'contextFootprint.gotIt': '알겠어요',
   'chat.modExpiryAck.title': '만료된 MOD가 있어요',

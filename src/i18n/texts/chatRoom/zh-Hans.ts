@@ -89,12 +89,9 @@ export default {
   'multiPass.interruptedNoticeSub': '点“继续”，从中断处接着来。',
   'multiPass.prepTrailTitle': '准备过程',
   'multiPass.statusUpdating': '正在整理这一段…',
-  'contextFootprint.banner': '上下文快不够用了：记忆整理会更频繁，积分消耗也更多',
   'contextFootprint.action': '调整上下文容量',
   'contextFootprint.introTitle': '这段聊天的记忆空间不足',
   'contextFootprint.introBody':
-    '角色卡和已启用的模组占用了 {percent}% 的上下文。较早的消息会更频繁地整理成剧情回顾，积分消耗也更多。',
-  'contextFootprint.introBodyFree':
     '角色卡和已启用的模组占用了 {percent}% 的上下文。较早的消息会更频繁地整理成剧情回顾。',
   'contextFootprint.gotIt': '知道了',
   'chat.modExpiryAck.title': '部分模组已过期',

@@ -18,7 +18,7 @@ const texts = {
   'mod.toggle.failed': 'Action failed. Please try again.',
   'mod.toggle.enableAria': 'Enable {name}',
   'mod.toggle.disableAria': 'Disable {name}',
-  'mod.hint.mod_large_cost': 'This module is large and will noticeably increase usage each turn',
+  'mod.hint.mod_large_cost': 'This module is large and leaves less memory for the chat',
   'mod.hint.card_total_quality':
     'Many enabled modules may affect character quality and memory length',
   'mod.hint.many_mods_interference': 'Enabling many modules may cause interference',
@@ -34,10 +34,9 @@ const texts = {
     'Too many characters use this MOD to update them all at once. Update them one by one.',
   'contextFootprint.usedTitle': '{percent}% of context capacity used',
   'contextFootprint.breakdown': 'Character {card}% · Modules {mod}%',
-  'contextFootprint.hint':
-    'The higher this gets, the more often memory reorganizes in long chats — and the more points it uses.',
+  'contextFootprint.hint': 'The higher this gets, the more often memory reorganizes in long chats.',
   'contextFootprint.modNotice':
-    'The character setup plus your enabled play modules take up about {percent}% of your context capacity. The more you enable, the more often memory reorganizes — and the more points it uses.',
+    'The character setup plus your enabled play modules take up about {percent}% of your context capacity. The more you enable, the more often memory reorganizes.',
   'mod.setting.roleOnlyTitle': 'MODs used by this character',
   'mod.setting.roleOnlySummary': 'Only MODs attached to this character appear here.',
   'mod.setting.addMod': 'Add MOD',
@@ -49,8 +48,6 @@ const texts = {
   'mod.status.displaced': 'Paused: not enough context space',
   'mod.status.delisted': 'Delisted',
   'mod.status.update': 'Update available',
-  'mod.v4.cacheSubsidyNotice':
-    'After enabling a MOD, this conversation uses full-compute billing and may consume more than without a MOD.',
   'mod.upgrade.action': 'Update MOD',
   'mod.upgrade.updating': 'Updating…',
   'mod.upgrade.blockedExpiredRenew': 'Usage has expired. Renew to update this MOD.',

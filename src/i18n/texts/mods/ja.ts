@@ -19,7 +19,7 @@ export default {
   'mod.toggle.failed': '変更できませんでした。もう一度お試しください。',
   'mod.toggle.enableAria': '{name}をオンにする',
   'mod.toggle.disableAria': '{name}をオフにする',
-  'mod.hint.mod_large_cost': 'このMODは大きいため、返信ごとの消費が目立って増えます',
+  'mod.hint.mod_large_cost': 'このMODは大きいため、会話を覚えておける量が減ります',
   'mod.hint.card_total_quality':
     'MODが多いと、キャラクターらしさや記憶の長さに影響することがあります',
   'mod.hint.many_mods_interference': 'MODが多いと、互いに干渉することがあります',
@@ -35,10 +35,9 @@ export default {
     'このMODを使うキャラクターが多く、まとめて更新できません。1人ずつ更新してください。',
   'contextFootprint.usedTitle': 'コンテキスト容量の{percent}%を使用中',
   'contextFootprint.breakdown': 'キャラクター {card}% · MOD {mod}%',
-  'contextFootprint.hint':
-    'この割合が高いほど、長いチャットで記憶の整理が増え、ポイントも多く消費します。',
+  'contextFootprint.hint': 'この割合が高いほど、長いチャットで記憶の整理が増えます。',
   'contextFootprint.modNotice':
-    'キャラクターの設定と有効なMODが、コンテキスト容量の約{percent}%を使っています。MODが増えるほど記憶の整理が増え、ポイントも多く消費します。',
+    'キャラクターの設定と有効なMODが、コンテキスト容量の約{percent}%を使っています。MODが増えるほど記憶の整理が増えます。',
   'mod.setting.roleOnlyTitle': 'このキャラクターのMOD',
   'mod.setting.roleOnlySummary': 'このキャラクターに追加したMODだけが表示されます。',
   'mod.setting.addMod': 'MODを追加',
@@ -50,8 +49,6 @@ export default {
   'mod.status.displaced': '一時停止中：コンテキストの空きが足りません',
   'mod.status.delisted': '公開終了',
   'mod.status.update': '更新あり',
-  'mod.v4.cacheSubsidyNotice':
-    'MODをオンにすると、この会話ではポイントの割引が使えなくなり、消費が増えることがあります。',
   'mod.upgrade.action': 'MODを更新',
   'mod.upgrade.updating': '更新中…',
   'mod.upgrade.blockedExpiredRenew': '利用期限が切れています。延長すると更新できます。',
