@@ -25,18 +25,20 @@ const preferences = defineKind<Preference>({
   owner: { kind: 'account', id: ({ accountId }) => accountId },
 })
 
-/** The model that writes: the one that the app names, or what was chosen on another device. */
-export function modelFor(store: Store, accountId: string, premiseId: string, named: string) {
-  const isThere = configuredModels().some(({ name }) => name === named)
+/**
+ * The model that writes and is paid for: the one that the app names, or what was chosen. The app may
+ * not know that yet.
+ */
+export function modelFor(store: Store, accountId: string, premiseId: string, named = ''): string {
+  const isThere = !hasModels() || configuredModels().some(({ name }) => name === named)
   const chosen = store.get(preferences, idOf({ accountId, premiseId, key: 'model' }))
-  return isThere ? named : chosen?.value
+  return (isThere && named) || chosen?.value || firstStoryModel
 }
 
 /** What the reader pays for each turn. Guests can't play. */
 export function turnPriceFor({ store, account }: Asker, premiseId: string): number | undefined {
   if (!account) return undefined
-  const chosen = store.get(preferences, idOf({ ...account, premiseId, key: 'model' }))
-  return priceOfStoryTurn(account, chosen?.value || firstStoryModel)
+  return priceOfStoryTurn(account, modelFor(store, account.accountId, premiseId))
 }
 
 const fields = { premiseId: text, key: text }

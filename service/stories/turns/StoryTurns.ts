@@ -122,8 +122,9 @@ export class StoryTurns {
     const earlier = this.#turnsOf(conversationId)
     const { number = 0 } = earlier.at(-1) ?? {}
     if (number > (asked.lastTurn ?? number)) fail(409, wentOnElsewhere)
+    const model = modelFor(store, account.accountId, premise.premiseId, asked.model)
     const turn = store.transaction(() => {
-      const price = priceOfStoryTurn(account, asked.model)
+      const price = priceOfStoryTurn(account, model)
       const payment = pay(store, account.accountId, price, 'story') ?? fail(402, noCredits)
       if (playThrough.isArchived) makeCurrent(store, playThrough)
       return store.put<StoryTurn>(storyTurns, {
@@ -183,7 +184,6 @@ export class StoryTurns {
     const stats = playThrough.stats ?? {}
     const lore = loreOf(store, premise, [...earlier, turn])
     const variation = turn.turnId
-    const model = modelFor(store, account.accountId, premise.premiseId, asked.model)
     const task = { language, premise, stats, lore, earlier, model, input, variation }
     const stop = this.#queue.write(account.accountId, pen, (pen) => writer(task, pen))
     running.stop = () => {

@@ -91,6 +91,19 @@ test('wherever the stream of a turn breaks, it is made, paid and shown once', as
 const valuesOf = ({ state: { stats } }: StorySession) =>
   JSON.parse(JSON.stringify(stats, (key, value) => (key === '_memories' ? undefined : value)))
 
+test.each([
+  ['deepseek-v4-flash', 1],
+  ['', 10],
+])('until the app knows that “%s” was chosen, a turn costs %d', async (value, points) => {
+  const reader = await readerOf('tide-museum')
+  await reader.client.post('/story/pref/set', { premiseId: 'tide-museum', key: 'model', value })
+  const session = reader.open('', { model: () => '' })
+  await settled(session)
+  const before = scoreOf(reader)
+  await say(session, 'I wait.')
+  expect(before - scoreOf(reader)).toBe(points)
+})
+
 test('a turn that failed twice is asked for again under the same key', async () => {
   const reader = await readerOf('tide-museum')
   const session = await begin(reader)

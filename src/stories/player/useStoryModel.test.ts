@@ -43,9 +43,9 @@ function open() {
 afterEach(() => storage.keys().forEach((key) => storage.remove(key)))
 
 test('whoever signs in again gets their model, though the first answer was lost', async () => {
-  const { selected, answer, reconnect } = open()
+  const { selected, label, answer, reconnect } = open()
   await answer()
-  expect(selected.value).toBe(firstStoryModel)
+  expect([selected.value, label.value]).toEqual(['', ''])
   reconnect()
   await answer(chosen)
   expect(selected.value).toBe(chosen)
@@ -64,7 +64,7 @@ test('an answer that comes after a sign-out leaves nothing for the next person',
   const { answer } = open()
   session.epoch++
   await answer(chosen)
-  expect(open().selected.value).toBe(firstStoryModel)
+  expect(open().selected.value).toBe('')
 })
 
 test('once the model is known, it changes only when its reader chooses another one', async () => {
@@ -80,5 +80,5 @@ test('once the model is known, it changes only when its reader chooses another o
   const other = open()
   await other.answer('')
   other.reconnect()
-  expect(other.asked).toHaveLength(1)
+  expect([other.selected.value, other.asked.length]).toEqual([firstStoryModel, 1])
 })

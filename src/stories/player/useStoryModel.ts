@@ -11,22 +11,21 @@ import { builtInModels, loadModels, modelName, type StoryModel } from './models'
 /** Which model writes a story, kept for each story on the device and by the service. */
 export function useStoryModel(premiseId: string) {
   const storageKey = `story_model_${premiseId}`
-  const selected = ref(storedText(storageKey) || firstStoryModel)
+  /** Empty until the choice is known. The service then takes what it has stored. */
+  const selected = ref(storedText(storageKey))
   const known = ref<StoryModel[]>([])
   const models = computed(() => (known.value.length ? known.value : builtInModels()))
   const label = computed(() => modelName(models.value, selected.value))
 
   const session = useSession()
   const ask = useLatest()
-  /** Until the choice is known, the first model stands there, which may cost more. */
-  let isKnown = storedText(storageKey) !== ''
   // A reader who goes back from the sign-in may be here before its answer.
   watch(
     () => session.hasLogin,
     (isIn) => isIn && readPreference(),
     { immediate: true },
   )
-  onReconnect(() => session.hasLogin && !isKnown && readPreference())
+  onReconnect(() => session.hasLogin && !selected.value && readPreference())
 
   async function readPreference() {
     const isLatest = ask()
@@ -34,8 +33,8 @@ export function useStoryModel(premiseId: string) {
     const answer = await load('/story/pref/get', { premiseId, key: 'model' }).catch(() => undefined)
     // After a sign-out it would be kept for whoever comes next.
     if (!answer || !isLatest() || session.epoch !== epoch) return
-    isKnown = true
     if (answer.data?.value) keep(answer.data.value)
+    else selected.value ||= firstStoryModel
   }
 
   function keep(id: string) {
@@ -56,14 +55,13 @@ export function useStoryModel(premiseId: string) {
   }
 
   /** Only the list knows for certain what the others are called. */
-  const loadName = () => selected.value === firstStoryModel || loadKnown()
+  const loadName = () => ['', firstStoryModel].includes(selected.value) || loadKnown()
   watch(selected, loadName, { immediate: true })
   onReconnect(loadName)
 
   function select(id: string) {
     // What was chosen before comes too late.
     ask()
-    isKnown = true
     keep(id)
     void post('/story/pref/set', { premiseId, key: 'model', value: id })
   }
