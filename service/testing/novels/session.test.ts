@@ -112,6 +112,22 @@ test('without credits a choice is kept, and the next tap sends it again', async 
   expect(latest).toMatchObject({ turnNumber: 3, answer: choice!.text })
 })
 
+test('whoever lacks the credits for a new game reads what it costs, and keeps the old one', async () => {
+  const { service, reader, readTo, waitsFor, end } = await open()
+  await readTo(() => waitsFor() === 'choice')
+  const { game, play } = reader
+  service.store.put(accounts, { ...service.account, score: 0 })
+  reader.agrees = true
+  const openShop = vi.spyOn(game.surroundings, 'openShop')
+  await end(game.sessions.restart())
+  expect(openShop).toHaveBeenCalledOnce()
+  // Nor does whoever was signed out meanwhile read of credits.
+  reader.network.trouble = () => ({ kind: 'refused', status: 401 })
+  await end(game.sessions.restart())
+  expect(openShop).toHaveBeenCalledOnce()
+  expect(reader.play).toBe(play)
+})
+
 test.each([
   ['written', 3],
   ['given up for a new game', 1],

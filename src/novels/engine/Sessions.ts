@@ -13,6 +13,10 @@ export interface Start {
   saveId?: string
 }
 
+/** What is refused for good has a price, or says why. Whoever was signed out has to sign in. */
+const hasReason = (error: unknown): error is NovelError =>
+  error instanceof NovelError && error.statusCode !== 401 && isRefusedForGood(error)
+
 /** Finds out which game is played: a new one, the running one or a saved one. */
 export class Sessions {
   #start: Start
@@ -34,11 +38,10 @@ export class Sessions {
       if (!answer.session) throw new Error('There is no session in the answer')
       await this.#meetPlayer(answer, isFresh)
     } catch (error) {
-      const { statusCode: status = 0, body = {} } = error instanceof NovelError ? error : {}
-      if (status === 401) return this.#openForGuest()
+      if (error instanceof NovelError && error.statusCode === 401) return this.#openForGuest()
       const retry = () => this.enter()
       this.game.fail(t('galgame.player.error.sessionStartFailed'), retry)
-      if (isRefusedForGood({ statusCode: status })) await this.game.askForCredits(body)
+      if (hasReason(error)) await this.game.askForCredits(error.body)
     }
   }
 
@@ -151,8 +154,12 @@ export class Sessions {
     this.game.view.layer = undefined
     const answer = await this.game
       .busy(() => this.game.surroundings.client.startSession(this.game.projectId))
-      .catch((error) => void console.warn('No new game:', error))
-    if (!answer?.session) return this.game.surroundings.toast(t('galgame.player.restart.failed'))
+      .catch((error: Error) => error)
+    if (hasReason(answer)) return this.game.askForCredits(answer.body)
+    if (answer instanceof Error || !answer.session) {
+      console.warn('No new game:', answer)
+      return this.game.surroundings.toast(t('galgame.player.restart.failed'))
+    }
     this.game.newPlay(answer.session.sessionId, readGameState(answer.gameState))
     this.game.surroundings.toast(t('galgame.player.restart.success'), 'success')
     // A new game asks anew who the player is.
