@@ -167,3 +167,25 @@ test('a chat that opens without a network knows the agent mode once it is back',
   await context.setOffline(false)
   await expect(model).toContainText('ULTRA')
 })
+
+test('whoever is no member any more can still switch off what members have', async ({ page }) => {
+  await signIn(page, 'former@example.com')
+  await page.route('**/getUserDefine*', (route) =>
+    route.fulfill({ json: { autoAudio: true, permanentMemory: true } }),
+  )
+  const voice = page.getByRole('switch', { name: 'Auto Voice' })
+  const memory = page.getByRole('switch', { name: 'Long-Term Memory' })
+  for (const [path, switches] of [
+    ['chat', [voice, memory]],
+    ['memoryPage', [memory]],
+    ['roleDetail', [voice, memory]],
+  ] as const) {
+    await page.goto(`/pages/chat/${path}?roleId=matteo-chef`)
+    if (path === 'chat') await openMenu(page)
+    for (const one of switches) {
+      await expect(one).toBeChecked()
+      await one.press('Space')
+      await expect(one).not.toBeChecked()
+    }
+  }
+})

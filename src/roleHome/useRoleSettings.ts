@@ -36,8 +36,9 @@ export function useRoleSettings(roleId: string) {
   /** Only the switch itself is saved, and returns when the service refuses it. */
   async function flip(name: Switch) {
     if (!loginCheck('page')) return
-    if (!hasMembership(userInfo.value)) return modal.alert(t(membersOnly[name]))
-    await saveSettings(settings, { [name]: !settings[name] })
+    const isOn = settings[name]
+    if (!isOn && !hasMembership(userInfo.value)) return modal.alert(t(membersOnly[name]))
+    await saveSettings(settings, { [name]: !isOn })
   }
 
   return reactive({ settings, isMultiPass, flip })
