@@ -75,11 +75,26 @@ test('whoever has little memory left is sent to the settings only where there is
   await expect(notice).not.toContainText('credits')
   await notice.getByRole('button', { name: 'Got it' }).click()
   const banner = page.getByRole('button', { name: 'This chat is running low on memory' })
+  const choose = async (context: string) => {
+    await banner.click()
+    await page.getByRole('button', { name: /^\d+K$/ }).click()
+    const sheet = page.getByRole('dialog', { name: 'Context Capacity' })
+    await sheet.getByRole('radio', { name: context }).click()
+    await sheet.getByRole('button', { name: 'Confirm' }).click()
+    await expect(sheet).toBeHidden()
+    const told = page.waitForResponse('**/role/mod/list*')
+    await page.getByRole('button', { name: 'Confirm' }).click()
+    await (await told).finished()
+  }
+  await choose('96K')
   await expect(banner).toBeVisible()
+  await choose('168K')
+  await expect(banner).toBeHidden()
 
-  await page.route('**/historyMessageList*', async (route) => {
+  await page.route(/historyMessageList|role\/mod\/list/, async (route) => {
     const answer = await (await route.fetch()).json()
-    answer.contextFootprint.isLargest = true
+    const { contextFootprint } = answer.data ?? answer
+    Object.assign(contextFootprint, { overWaterline: true, isLargest: true })
     await route.fulfill({ json: answer })
   })
   await page.evaluate(() => localStorage.removeItem('vx_context_footprint_intro_v1'))

@@ -46,8 +46,6 @@ export function useRoomEvents(room: ChatRoom) {
     if (roleId !== room.roleId) return
     const given = modelFields.filter((field) => chosen[field] !== undefined)
     Object.assign(room.settings, Object.fromEntries(given.map((field) => [field, chosen[field]])))
-    // It was told of the former choice. The next history tells of this one.
-    room.contextFootprint = undefined
   })
 
   usePageEvent('roleMods:changed', ({ roleId }) => {
