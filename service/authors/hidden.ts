@@ -7,7 +7,7 @@ import { text } from '../frame/fields'
 import { shortened } from '../frame/words'
 import { without } from '../roles/groups'
 import type { ListedRole } from '../roles/listedRole'
-import { publicRoles, type Zone } from '../roles/publicRoles'
+import { wantedRoles, type Zone } from '../roles/publicRoles'
 import { addressOf } from '../frame/pictures'
 import { defineKind } from '../store/kind'
 import { remembered } from '../store/memory'
@@ -72,7 +72,7 @@ export function offeredRoles(reader: { store: Store; account: Account | undefine
   const { store, account } = reader
   const hidden = account ? store.list(hiddenAuthors, { owner: account.accountId }) : []
   const unwanted = hidden.map(({ authorId }) => authorId)
-  return without(forMany(publicRoles(reader, zone)), 'accountId', unwanted)
+  return without(forMany(wantedRoles(reader, zone)), 'accountId', unwanted)
 }
 
 export const hiddenAuthorEndpoints = [list, hide, restore]

@@ -129,6 +129,32 @@ test('a disliked role stays away, an adult one comes only to those who asked', a
   expect(await sees(disliked!.characterRoleId)).toBe(false)
 })
 
+test('a disliked pick is no longer offered, and found by whoever looks for it', async () => {
+  const page = 'pageNum=1&pageSize=50'
+  const picks = `recommend/featured?${page}`
+  const answerOf = async (path: string) => (await client.get(`/ai/character/${path}`)).data
+  await client.signIn('ann@example.com')
+  const { roleList, sessionId } = await answerOf(picks)
+  const { characterRoleId: roleId, roleName, accountId: authorId } = roleList[0]
+  await client.post('/ai/character/user/follow', { authorId })
+  const offers = [picks, 'ranking/v2/fresh?limit=200', 'follow/updates?limit=200']
+  const sought = [
+    `community/search?${page}&label=${roleName}`,
+    `role/publicList?${page}&accountId=${authorId}`,
+  ]
+  const places = [...offers, ...sought]
+  const placesOfIt = async () => {
+    const answers = await Promise.all(places.map(answerOf))
+    return places.filter((_, at) => JSON.stringify(answers[at]).includes(roleId))
+  }
+  expect(await placesOfIt()).toEqual(places)
+  // The app reports nothing of a feed without a session.
+  expect(sessionId).toBeTruthy()
+  const event = { sessionId, roleId, eventType: 'dislike', slotType: '' }
+  await client.post('/ai/character/recommend/event', event)
+  expect(await placesOfIt()).toEqual(sought)
+})
+
 test('a broken role takes no other out of the lists', async () => {
   const log = vi.spyOn(console, 'error').mockReturnValue()
   const fresh = async () => {

@@ -33,7 +33,9 @@ const featured = endpoint(
     const { page, ...rest } = pageOf(picked(roles), fields)
     // Favourites change while people chat, and must not move the picks. The app leaves out doubles.
     const led = fields.pageNum === 1 ? [...favourites(roles, call.store), ...page] : page
-    return { roleList: [...new Set(led)].map((role) => listedCard(role, call)), ...rest }
+    const roleList = [...new Set(led)].map((role) => listedCard(role, call))
+    // The app tells what its reader dislikes only where it has a session to name.
+    return { roleList, sessionId: randomUUID(), ...rest }
   },
 )
 

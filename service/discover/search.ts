@@ -1,4 +1,5 @@
 import { randomInt } from 'node:crypto'
+import { offeredRoles } from '../authors/hidden'
 import { endpoint, type Asker } from '../frame/endpoint'
 import { line, longestLine } from '../frame/fields'
 import type { Text } from '../frame/language'
@@ -174,7 +175,7 @@ const suggested = 8
 /** A few themes and names to begin with, others each time. */
 const suggestLabel = endpoint('GET', '/ai/character/community/suggestLabel', {}, (call) => {
   const themes = Object.values(tagNames)
-  const roles = publicRoles(call)
+  const roles = offeredRoles(call)
   const places = new Set<number>()
   while (places.size < suggested) places.add(randomInt(themes.length + roles.length))
   const labels = [...places].map(

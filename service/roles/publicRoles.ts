@@ -5,7 +5,7 @@ import type { Store } from '../store/store'
 import { without } from './groups'
 import { listedRoles, type ListedRole } from './listedRole'
 
-/** A role that an account doesn't want to see again. */
+/** A role that an account doesn't want to be offered again. Whoever looks for it finds it. */
 interface Dislike {
   accountId: string
   characterRoleId: string
@@ -34,10 +34,15 @@ export function publicRoles(
   const seesAdult = adult?.enableNsfw && adult.nsfwMixInRecommend
   const { normal, mixed, nsfw } = zonesOf(listedRoles(store))
   const unseen = zone === 'nsfw' ? [] : normal
-  const found = seesAdult ? { normal, mixed, nsfw }[zone] : unseen
+  return seesAdult ? { normal, mixed, nsfw }[zone] : unseen
+}
+
+/** Those of them that may come unasked. */
+export function wantedRoles(reader: Reader, zone?: Zone): readonly ListedRole[] {
+  const { store, account } = reader
   const disliked = account ? store.list(dislikes, { owner: account.accountId }) : []
   const unwanted = disliked.map(({ characterRoleId }) => characterRoleId)
-  return without(found, 'characterRoleId', unwanted)
+  return without(publicRoles(reader, zone), 'characterRoleId', unwanted)
 }
 
 /** Most readers see the same. */

@@ -7,7 +7,7 @@ import { oneOf, optional, rowCount, text } from '../../frame/fields'
 import { tell } from '../../activity/tell'
 import { findListed, requireLivingRole, requireRole } from '../../roles/access'
 import type { ListedRole } from '../../roles/listedRole'
-import { publicRoles } from '../../roles/publicRoles'
+import { wantedRoles } from '../../roles/publicRoles'
 import { listedCard } from '../../roles/roleCard'
 import { wordsIn } from '../../frame/words'
 import type { Account } from '../../frame/account'
@@ -84,7 +84,7 @@ function newRolesOfAuthors(reader: Reader): ListedRole[] {
   const authors = new Set(followed(reader, 'author').map(({ id }) => id))
   const own = followed(reader, 'role').map(({ id }) => id)
   const since = Date.now() - newRoleTime
-  return publicRoles(reader)
+  return wantedRoles(reader)
     .filter((role) => role.publishedAt > since && authors.has(role.accountId))
     .filter((role) => !own.includes(role.characterRoleId))
 }
