@@ -14,9 +14,9 @@ export type ReadRole = Role & { closedAt?: string }
 
 export const isLiving = (role: ReadRole | DeletedRole): role is ReadRole => 'accountId' in role
 
-/** Its author and administrators read all of a role, and see it before anybody else does. */
-export const mayEdit = (role: Pick<Role, 'accountId'>, { account }: Pick<Reader, 'account'>) =>
-  !!account && (account.isAdmin || account.accountId === role.accountId)
+/** Its author and administrators read all of a work, and see it before anybody else does. */
+export const mayEdit = (work: { accountId?: string }, { account }: Pick<Reader, 'account'>) =>
+  !!account && (account.isAdmin || account.accountId === work.accountId)
 
 /** Whether this reader sees the role as it is now. */
 export const isOpenTo = (role: Pick<Role, 'accountId' | 'roleVisibility'>, reader: Reader) =>

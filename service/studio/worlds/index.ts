@@ -21,16 +21,13 @@ import { worldFor } from './worldFor'
 /** Whoever reads a list of worlds waits for the roles of all. */
 const mostRoles = 200
 
-const mayChange = (world: World, { account }: Asker) =>
-  !!account && (account.isAdmin || account.accountId === world.accountId)
-
 const detail = endpoint(
   'GET',
   '/ai/character/world/detail',
   { fields: { worldId: text } },
   ({ fields: { worldId }, ...reader }) => {
     const world = reader.store.get(worlds, worldId)
-    if (!world || !(isPublicWorld(world) || mayChange(world, reader))) fail(404, noWorld)
+    if (!world || !(isPublicWorld(world) || mayEdit(world, reader))) fail(404, noWorld)
     return worldFor(reader, world!)
   },
 )
@@ -80,7 +77,7 @@ const save = endpoint(
 
 function worldToChange(call: Asker<Account>, worldId: string): World {
   const world = call.store.get(worlds, worldId) ?? fail(404, noWorld)
-  return mayChange(world, call) ? world : fail(403, notYourWorld)
+  return mayEdit(world, call) ? world : fail(403, notYourWorld)
 }
 
 /** An author gathers their own roles. Those that live there already may stay, however many they are. */

@@ -78,3 +78,30 @@ test('a world has room for two hundred roles, and one that was larger can be sav
   expect([await saved(251, { worldId }), await saved(250, { worldId })]).toEqual([400, 200])
   expect(own()).toMatchObject([{ roleIds: ids.slice(0, 250) }])
 })
+
+test('others see of a world whom they find elsewhere, too, or have talked with', async () => {
+  const { accountId } = await client.signIn('ben@example.com')
+  const role = { ...client.store.get(roles, 'mei-lantern')!, accountId }
+  const byLink = { roleVisibility: 'unlisted' as const }
+  const forAdults = { contentRating: 'R18' as const }
+  const kinds = { open: {}, adult: forAdults, unlisted: byLink, known: byLink }
+  const roleIds = Object.keys(kinds)
+  for (const [characterRoleId, fields] of Object.entries(kinds))
+    client.store.put(roles, { ...role, characterRoleId, ...fields })
+  const world = { worldName: 'Pier', worldDescription: 'Wet.', worldIcon: '', roleIds }
+  client.store.put(worlds, { worldId: 'pier', accountId, ...world })
+  const shown = async () => {
+    const { roleList } = (await client.get(`${base}/detail?worldId=pier`)).data
+    return roleList.map(({ characterRoleId }: { characterRoleId: string }) => characterRoleId)
+  }
+  // The editor saves what it was given.
+  expect(await shown()).toEqual(roleIds)
+  await client.signIn('admin@example.com')
+  expect(await shown()).toEqual(roleIds)
+  await client.signIn('reader@example.com')
+  expect(await shown()).toEqual(['open'])
+  await client.post('/ai/character/conversation/start', { roleId: 'known' })
+  expect(await shown()).toEqual(['open', 'known'])
+  client.use()
+  expect(await shown()).toEqual(['open'])
+})
