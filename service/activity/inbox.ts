@@ -3,6 +3,7 @@ import { accounts, nameOf } from '../frame/account'
 import { endpoint, type Asker } from '../frame/endpoint'
 import { oneOf, place, rowCount, text } from '../frame/fields'
 import { findFace } from '../roles/access'
+import { nameless } from '../roles/deletedRole'
 import { addressOf } from '../frame/pictures'
 import { faceFor } from '../roles/roleCard'
 import { wordsIn } from '../frame/words'
@@ -49,7 +50,7 @@ function describe(one: Interaction, reader: Asker): InteractionNotice {
     senderName: sender && nameOf(sender),
     senderAvatar: addressOf(sender?.avatar ?? '', reader.origin),
     roleId: role && characterRoleId,
-    ...(role && faceFor(reader, role)),
+    ...(characterRoleId && faceFor(reader, role ?? nameless({ characterRoleId }))),
     content,
     told: told && inWordsFor(reader, told),
     createTime: one.createTime,

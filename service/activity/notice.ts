@@ -30,6 +30,8 @@ export interface Interaction {
   characterRoleId?: string
   /** The comment that is liked. */
   commentId?: string
+  /** The comment that answers one, and takes this along: nobody keeps the words of a deleted one. */
+  answerId?: string
   /** What was answered; JSON text where the system speaks. */
   content?: string
   told?: Told
@@ -41,7 +43,10 @@ export const interactions = defineKind<Interaction>({
   name: 'interaction',
   id: (interaction) => interaction.messageId,
   owner: { kind: 'account', id: ({ accountId }) => accountId },
-  deletedWith: { kind: 'account', id: ({ senderUserId = '' }) => senderUserId },
+  deletedWith: {
+    kind: ({ answerId }) => (answerId ? 'comment' : 'account'),
+    id: ({ answerId, senderUserId = '' }) => answerId ?? senderUserId,
+  },
   time: (interaction) => interaction.createTime,
   countsFor: ({ accountId, type, isRead }) => [
     `${accountId} ${type}`,

@@ -2,7 +2,9 @@ import { expect, onTestFinished, test, vi } from 'vitest'
 import type { InteractionNotice } from '@/activity/client'
 import { accounts } from '../frame/account'
 import { roles } from '../roles/role'
+import { nameAnswers } from '../seeds/updates/comments'
 import { testClient } from '../testing/testClient'
+import { interactions } from './notice'
 
 const folder = '/ai/character'
 
@@ -37,6 +39,10 @@ test('an author hears once of each follower, and of nothing that they do themsel
   expect(await unread()).toMatchObject({ total: 1, follow: 0, subscribe: 1 })
   await client.post(`${folder}/interaction/mark-all-read`, { type: 'subscribe' })
   expect(await unread()).toMatchObject({ total: 0 })
+
+  await client.post(`${folder}/role/delete`, { roleId: 'mr-hale' })
+  const [{ roleName, roleId }] = (await client.get(page)).data.list
+  expect([roleName, roleId]).toEqual(['Deleted character', undefined])
 })
 
 test('who is answered or rejected reads why', async () => {
@@ -73,6 +79,30 @@ test('who is answered or rejected reads why', async () => {
     codes: ['incomplete_card'],
     note: 'The greeting ends too early.',
   })
+})
+
+test('a deleted answer leaves the inbox, also where an older build has told of it', async () => {
+  const client = testClient()
+  const ann = await client.signIn('ann@example.com')
+  const write = async (content: string, rootId?: string): Promise<string> =>
+    (await client.post(`${folder}/comment/create`, { roleId: 'mr-hale', content, rootId })).data
+      .commentId
+  const rootId = await write('Is he always late?')
+  await client.signIn('ben@example.com')
+  const always = await write('Always.', rootId)
+  const never = await write('Never.', rootId)
+  const today = await write('Today.', rootId)
+  const remove = (commentId: string) => client.post(`${folder}/comment/delete`, { commentId })
+  const notices = () => client.store.list(interactions, { owner: ann.accountId })
+  const told = () => notices().map(({ content }) => content)
+  await remove(always)
+  expect(told()).toEqual(['Today.', 'Never.'])
+  for (const notice of notices()) client.store.put(interactions, { ...notice, answerId: undefined })
+  await remove(never)
+  nameAnswers(client.store)
+  expect(told()).toEqual(['Today.'])
+  await remove(today)
+  expect(told()).toEqual([])
 })
 
 test('a list that waits is told of once, and whoever is in it hears the verdict', async () => {

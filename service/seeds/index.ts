@@ -16,7 +16,7 @@ import { seedStories } from './stories'
 import { seedVoices } from './voices'
 import { seedWorks } from './works'
 import { seedBookCovers, seedWorldbooks } from './worldbooks'
-import { settleStrayAnswers } from './updates/comments'
+import { nameAnswers, settleStrayAnswers } from './updates/comments'
 import { countChats } from './updates/countChats'
 import { forgetEmptyChats } from './updates/emptyChats'
 import { countOthersPlays, datePublished } from './updates/datePublished'
@@ -81,6 +81,7 @@ const updates = {
   standingAsText: keepStandingAsText,
   grantedPayments: keepGrantedPayments,
   strayAnswers: settleStrayAnswers,
+  answerNotices: nameAnswers,
   inviters: forgetInvitersWhoLeft,
   emptyChats: forgetEmptyChats,
   publishedRoles: datePublished,

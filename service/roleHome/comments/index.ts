@@ -153,7 +153,7 @@ const create = endpoint(
     const { commentId } = store.put(comments, { ...written, createTime, ...answered })
     const asked = answeredBy(store, answered)
     const news = { type: 'comment', senderUserId: accountId, characterRoleId, content } as const
-    if (asked) tell(store, asked.accountId, news)
+    if (asked) tell(store, asked.accountId, { ...news, answerId: commentId })
     countTask(store, accountId, 'leave_comment')
     return { commentId }
   },
