@@ -3,7 +3,8 @@ import type {} from '@/studio/voices/client'
 import { endpoint } from '../../frame/endpoint'
 import { fail } from '../../frame/failure'
 import { file, oneOf, text } from '../../frame/fields'
-import { keepUpload } from '../../uploads/upload'
+import { picturesIn } from '../../uploads/keepPictures'
+import { keepUpload, uploads } from '../../uploads/upload'
 import { requireAnyRole } from '../../roles/access'
 import { allRoles } from '../../roles/listedRole'
 import { putRole } from '../../roles/role'
@@ -74,7 +75,7 @@ const requestPublish = endpoint(
   },
 )
 
-/** Its likes go with it, and whoever spoke with it gets a usual one. */
+/** Its recording and its likes go with it, and whoever spoke with it gets a usual one. */
 const remove = endpoint(
   'POST',
   '/ai/character/voice/delete',
@@ -88,6 +89,8 @@ const remove = endpoint(
         if (shown.roleSpeech === voice.voiceId)
           putRole(store, { ...requireAnyRole(store, characterRoleId), roleSpeech })
       store.forget(voices, voice.voiceId)
+      // Its other texts may name files of somebody else.
+      for (const fileId of picturesIn({ sample: voice.sample })) store.delete(uploads, fileId)
     })
   },
 )

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
 import { roles } from '../../roles/role'
 import { appHeaders, testClient } from '../../testing/testClient'
+import { uploads } from '../../uploads/upload'
 import { voices } from './voice'
 
 const wav = Buffer.from('RIFF\x24\x00\x00\x00WAVEfmt ', 'latin1')
@@ -65,8 +66,14 @@ test('a recording becomes a voice of its owner, which only its owner changes and
   // So it was stored by an older version.
   client.store.put(voices, { ...client.store.get(voices, voiceId)!, visibility: 'waitReview' })
   expect(await ownVoices(client)).toMatchObject([{ visibility: 'public' }])
+  // An address in its words may be that of somebody else’s file.
+  const [recording] = client.store.list(uploads)
+  client.store.put(uploads, { ...recording!, fileId: 'other' })
+  const description = '/uploads/other'
+  await client.post('/ai/character/voice/update', { ...form, description })
   await client.post('/ai/character/voice/delete', { voiceId })
   expect(await ownVoices(client)).toEqual([])
+  expect(client.store.list(uploads).map(({ fileId }) => fileId)).toEqual(['other'])
 })
 
 test('whoever spoke with a deleted voice gets a usual one', async () => {
