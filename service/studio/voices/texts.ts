@@ -26,11 +26,11 @@ export const notYourVoice: Text = {
 }
 
 export const notPrivate: Text = {
-  en: 'This voice has been submitted already.',
-  'zh-Hans': '该声音已经提交过审核。',
-  'zh-Hant': '該聲音已經提交過審核。',
-  ja: 'このボイスはすでに申請済みです。',
-  ko: '이미 심사를 신청한 목소리예요.',
+  en: 'This voice is in the Voice Library already.',
+  'zh-Hans': '该声音已在声音库中。',
+  'zh-Hant': '該聲音已在聲音庫中。',
+  ja: 'このボイスはすでにボイスライブラリにあります。',
+  ko: '이미 목소리 모음에 있는 목소리예요.',
 }
 
 export const noVoiceName: Text = {

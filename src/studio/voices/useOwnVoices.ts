@@ -32,6 +32,13 @@ export function useOwnVoices() {
   usePageEvent('refreshVoiceList', reload)
 
   const [publish] = useOneAtATime(async ({ voiceId }: VoiceItem) => {
+    const answer = await askDialog({
+      title: t('voiceSquare.requestPublish'),
+      content: t('voiceSquare.publishConfirm'),
+      isFinal: true,
+      maskClosable: true,
+    })
+    if (answer !== 'confirmed') return
     const { ok, data } = await requestPublish(voiceId)
     if (!ok) return toast(reasonOr(t('common.networkError'), data))
     toast.success(t('voiceSquare.publishRequested'))

@@ -21,7 +21,7 @@ const texts = {
   'voiceUpload.private': 'Private',
   'voiceUpload.privateDesc': 'Only you can use this voice',
   'voiceUpload.public': 'Public',
-  'voiceUpload.publicDesc': 'Share to Voice Library after review',
+  'voiceUpload.publicDesc': 'In the Voice Library at once, for everybody',
   'voiceUpload.submit': 'Upload Voice',
   'voiceUpload.uploading': 'Uploading...',
   'voiceUpload.uploadSuccess': 'Upload successful',
@@ -55,7 +55,9 @@ const texts = {
   'voiceSquare.statusRejected': 'Rejected',
   'voiceSquare.requestPublish': 'Request Publish',
   'voiceSquare.delete': 'Delete',
-  'voiceSquare.publishRequested': 'Submitted for review',
+  'voiceSquare.publishConfirm':
+    'Everybody can hear this recording in the Voice Library at once, and use the voice for their characters. Only deleting it takes it back.',
+  'voiceSquare.publishRequested': 'Now in the Voice Library',
   'voiceSquare.deleteConfirmTitle': 'Confirm Delete',
   'voiceSquare.deleteConfirmContent':
     'Are you sure you want to delete this voice? This action cannot be undone.',

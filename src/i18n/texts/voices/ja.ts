@@ -22,7 +22,7 @@ export default {
   'voiceUpload.private': '非公開',
   'voiceUpload.privateDesc': '自分だけが使えます',
   'voiceUpload.public': '公開',
-  'voiceUpload.publicDesc': '審査後、ボイスライブラリに公開されます',
+  'voiceUpload.publicDesc': 'すぐにライブラリに公開され、誰でも使えます',
   'voiceUpload.submit': 'アップロード',
   'voiceUpload.uploading': 'アップロード中…',
   'voiceUpload.uploadSuccess': 'アップロードしました',
@@ -54,9 +54,11 @@ export default {
   'voiceSquare.statusPublic': '公開中',
   'voiceSquare.statusPending': '審査中',
   'voiceSquare.statusRejected': '却下',
-  'voiceSquare.requestPublish': '公開を申請',
+  'voiceSquare.requestPublish': 'ボイスを公開',
   'voiceSquare.delete': '削除',
-  'voiceSquare.publishRequested': '審査に出しました',
+  'voiceSquare.publishConfirm':
+    '公開すると、すぐに誰でもボイスライブラリでこの録音を聴いて、自分のキャラクターに使えるようになります。取り消すには、ボイスを削除するしかありません。公開しますか？',
+  'voiceSquare.publishRequested': 'ボイスライブラリに公開しました',
   'voiceSquare.deleteConfirmTitle': '削除の確認',
   'voiceSquare.deleteConfirmContent': 'このボイスを削除しますか？元に戻せません。',
   'voiceSquare.deleteUsed':

@@ -22,7 +22,7 @@ export default {
   'voiceUpload.private': '비공개',
   'voiceUpload.privateDesc': '나만 쓸 수 있어요',
   'voiceUpload.public': '공개',
-  'voiceUpload.publicDesc': '심사 후 목소리 모음에 공개돼요',
+  'voiceUpload.publicDesc': '목소리 모음에 바로 공개되고, 누구나 쓸 수 있어요',
   'voiceUpload.submit': '업로드',
   'voiceUpload.uploading': '업로드 중…',
   'voiceUpload.uploadSuccess': '업로드했어요',
@@ -54,9 +54,11 @@ export default {
   'voiceSquare.statusPublic': '공개',
   'voiceSquare.statusPending': '심사 중',
   'voiceSquare.statusRejected': '반려됨',
-  'voiceSquare.requestPublish': '공개 신청',
+  'voiceSquare.requestPublish': '이 목소리 공개하기',
   'voiceSquare.delete': '삭제',
-  'voiceSquare.publishRequested': '심사를 신청했어요',
+  'voiceSquare.publishConfirm':
+    '공개하면 누구나 바로 목소리 모음에서 이 녹음을 듣고 자기 캐릭터에 쓸 수 있어요. 되돌리려면 목소리를 삭제해야 해요. 공개할까요?',
+  'voiceSquare.publishRequested': '목소리 모음에 공개했어요',
   'voiceSquare.deleteConfirmTitle': '삭제 확인',
   'voiceSquare.deleteConfirmContent': '이 목소리를 삭제할까요? 되돌릴 수 없어요.',
   'voiceSquare.deleteUsed':

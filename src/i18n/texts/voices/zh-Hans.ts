@@ -22,7 +22,7 @@ export default {
   'voiceUpload.private': '私密',
   'voiceUpload.privateDesc': '只有你能使用',
   'voiceUpload.public': '公开',
-  'voiceUpload.publicDesc': '审核通过后分享到声音库',
+  'voiceUpload.publicDesc': '立即进入声音库，所有人都能用',
   'voiceUpload.submit': '上传声音',
   'voiceUpload.uploading': '上传中…',
   'voiceUpload.uploadSuccess': '上传成功',
@@ -54,9 +54,11 @@ export default {
   'voiceSquare.statusPublic': '公开',
   'voiceSquare.statusPending': '审核中',
   'voiceSquare.statusRejected': '未通过',
-  'voiceSquare.requestPublish': '申请公开',
+  'voiceSquare.requestPublish': '公开这个声音',
   'voiceSquare.delete': '删除',
-  'voiceSquare.publishRequested': '已提交审核',
+  'voiceSquare.publishConfirm':
+    '公开后，所有人马上就能在声音库里听到这段录音，也能把这个声音用在自己的角色上。要收回，只能删除它。确定公开吗？',
+  'voiceSquare.publishRequested': '已公开到声音库',
   'voiceSquare.deleteConfirmTitle': '确认删除',
   'voiceSquare.deleteConfirmContent': '确定删除这个声音吗？删除后无法恢复。',
   'voiceSquare.deleteUsed':
