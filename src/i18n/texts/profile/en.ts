@@ -17,7 +17,7 @@ const texts = {
   'userinfo.delete_account_desc': 'Permanently delete your account and all data',
   'userinfo.delete_account_confirm_title': 'Delete Account',
   'userinfo.delete_account_confirm_message':
-    'Deleting your account erases all its data for good. None of it can be brought back.\n\nThis goes with it:\n• All chat history\n• Characters and worlds you created\n• Membership and credits\n• Personal information\n\nDo you want to continue?',
+    'Deleting your account erases all its data for good. None of it can be brought back.\n\nThis goes with it:\n• All chat history\n• Characters and worlds you created\n• Membership and credits\n• Personal information\n\nOthers keep what they have begun with your characters, stories and MODs. To take a name or picture back from them, change it first, while it is still public.\n\nDo you want to continue?',
   'userinfo.final_confirm_title': 'Final Confirmation',
   'userinfo.final_confirm_message':
     "This can't be undone.\n\nIf you confirm, these are deleted at once:\n• All chat history\n• Characters and worlds you created\n• Membership and credits\n• Personal information\n\nDelete your account for good?",

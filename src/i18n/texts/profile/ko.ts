@@ -19,7 +19,7 @@ export default {
   'userinfo.delete_account_desc': '계정과 모든 데이터를 완전히 삭제해요',
   'userinfo.delete_account_confirm_title': '계정 삭제',
   'userinfo.delete_account_confirm_message':
-    '계정을 삭제하면 모든 데이터가 완전히 지워지고, 되돌릴 수 없어요.\n\n함께 삭제돼요:\n• 모든 채팅 기록\n• 직접 만든 캐릭터와 세계관\n• 멤버십과 크레딧\n• 개인 정보\n\n계속할까요?',
+    '계정을 삭제하면 모든 데이터가 완전히 지워지고, 되돌릴 수 없어요.\n\n함께 삭제돼요:\n• 모든 채팅 기록\n• 직접 만든 캐릭터와 세계관\n• 멤버십과 크레딧\n• 개인 정보\n\n다른 사람이 내 캐릭터, 스토리, MOD로 이미 시작한 것은 그대로 남아요. 남기고 싶지 않은 이름이나 이미지는 아직 공개 중일 때 먼저 바꿔 주세요.\n\n계속할까요?',
   'userinfo.final_confirm_title': '마지막 확인',
   'userinfo.final_confirm_message':
     '이 작업은 되돌릴 수 없어요.\n\n확인하면 바로 삭제돼요:\n• 모든 채팅 기록\n• 직접 만든 캐릭터와 세계관\n• 멤버십과 크레딧\n• 개인 정보\n\n계정을 완전히 삭제할까요?',

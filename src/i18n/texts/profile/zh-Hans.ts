@@ -19,7 +19,7 @@ export default {
   'userinfo.delete_account_desc': '永久删除账号和所有数据',
   'userinfo.delete_account_confirm_title': '删除账号',
   'userinfo.delete_account_confirm_message':
-    '删除账号会永久清除所有数据，无法恢复。\n\n以下内容将一并删除：\n• 所有聊天记录\n• 你创建的角色和世界\n• 会员权益和积分\n• 个人信息\n\n要继续吗？',
+    '删除账号会永久清除所有数据，无法恢复。\n\n以下内容将一并删除：\n• 所有聊天记录\n• 你创建的角色和世界\n• 会员权益和积分\n• 个人信息\n\n别人已经用你的角色、故事和模组开始的内容，会留在他们那里。想收回名字或图片，请趁它还公开时先改掉。\n\n要继续吗？',
   'userinfo.final_confirm_title': '最后确认',
   'userinfo.final_confirm_message':
     '此操作无法撤销。\n\n确认后将立即删除：\n• 所有聊天记录\n• 你创建的角色和世界\n• 会员权益和积分\n• 个人信息\n\n确定要永久删除账号吗？',
