@@ -1,6 +1,7 @@
 import { expect, onTestFinished, test, vi } from 'vitest'
 import type { InteractionNotice } from '@/activity/client'
 import { accounts } from '../frame/account'
+import { comments } from '../roles/comment'
 import { roles } from '../roles/role'
 import { nameAnswers } from '../seeds/updates/comments'
 import { testClient } from '../testing/testClient'
@@ -91,14 +92,18 @@ test('a deleted answer leaves the inbox, also where an older build has told of i
   await client.signIn('ben@example.com')
   const always = await write('Always.', rootId)
   const never = await write('Never.', rootId)
+  const often = await write('Often.', rootId)
   const today = await write('Today.', rootId)
   const remove = (commentId: string) => client.post(`${folder}/comment/delete`, { commentId })
   const notices = () => client.store.list(interactions, { owner: ann.accountId })
   const told = () => notices().map(({ content }) => content)
   await remove(always)
-  expect(told()).toEqual(['Today.', 'Never.'])
-  for (const notice of notices()) client.store.put(interactions, { ...notice, answerId: undefined })
-  await remove(never)
+  expect(told()).toEqual(['Today.', 'Often.', 'Never.'])
+  // An older build names no answer, and takes no notice along, not even one that names it.
+  for (const notice of notices())
+    if (notice.answerId !== often)
+      client.store.put(interactions, { ...notice, answerId: undefined })
+  for (const commentId of [often, never]) client.store.delete(comments, commentId)
   nameAnswers(client.store)
   expect(told()).toEqual(['Today.'])
   await remove(today)

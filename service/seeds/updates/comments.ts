@@ -13,19 +13,18 @@ export function settleStrayAnswers(store: Store) {
 
 /** Notices didn't name the answers that they tell of, and stayed when these were deleted. */
 export function nameAnswers(store: Store) {
-  const answers = new Map<string, Pick<Comment, 'commentId' | 'createTime'>[]>()
-  const keyOf = (writer = '', content = '') => `${writer} ${content}`
-  for (const { accountId, content, commentId, createTime } of store.each(comments)) {
-    const alike = answers.get(keyOf(accountId, content)) ?? []
-    answers.set(keyOf(accountId, content), alike)
-    alike.push({ commentId, createTime })
-  }
+  // Each tells of what its sender had written last.
+  const last = new Map<string, Comment>()
+  const written = store.each(comments)
+  let next = written.next()
   for (const notice of store.each(interactions)) {
-    if (notice.type !== 'comment' || notice.subType || notice.answerId) continue
-    const answer = answers
-      .get(keyOf(notice.senderUserId, notice.content))
-      ?.findLast(({ createTime }) => Date.parse(createTime) <= notice.createTime)
-    if (answer) store.put(interactions, { ...notice, answerId: answer.commentId })
+    const { type, subType, answerId = '', senderUserId = '', content, createTime } = notice
+    if (type !== 'comment' || subType || store.has(comments, answerId)) continue
+    for (; !next.done && comments.time!(next.value) <= createTime; next = written.next())
+      last.set(next.value.accountId, next.value)
+    const answer = last.get(senderUserId)
+    if (answer && answer.content === content)
+      store.put(interactions, { ...notice, answerId: answer.commentId })
     else store.delete(interactions, notice.messageId)
   }
 }
