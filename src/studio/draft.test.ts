@@ -174,6 +174,17 @@ test('an edit that was left is still there when the role is opened again', () =>
   expect(openUnsent(roleDraft())).toEqual({ roleDesc: 'Grows glass flowers.' })
 })
 
+test('a chosen voice keeps its name, be it left in the form or confirmed', () => {
+  const wren = { ...iris, roleSpeech: 'wren', roleSpeechDesc: 'Wren' }
+  const lark = { roleSpeech: 'lark', roleSpeechDesc: 'Lark' }
+  editRole(wren)
+  keepTyped(lark)
+  expect(openUnsent(roleDraft())).toEqual(lark)
+  changeDraft(lark)
+  refreshRole(wren)
+  expect(roleDraft()).toMatchObject(lark)
+})
+
 test('a text that was published elsewhere since isn’t replaced unasked', () => {
   editRole(iris)
   changeDraft({ roleDesc: 'Grows glass flowers.', roleName: 'Iris II' })

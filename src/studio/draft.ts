@@ -2,8 +2,7 @@ import { shallowRef, type ShallowRef } from 'vue'
 import { storage, storedText, tabStorage } from '@/platform/storage'
 import type { RoleDetail } from '@/roles'
 import { isOvertaken } from '@/ui/drafts/draftContent'
-import { keepUnsent, moveUnsent } from './unsent'
-import { changesOf } from './wizard/publish/request'
+import { keepUnsent, madeOf, moveUnsent } from './unsent'
 import { asWanted } from './wizard/visibility'
 import type { BoundBook } from './worldbooks/binding/binding'
 
@@ -119,7 +118,7 @@ export function refreshRole(role: RoleDetail, draftId = roleDraft().draftId) {
   const before = roleDraft()
   if (!before.stored || before.draftId !== draftId) return
   const stored = fromRecord(role)
-  const changes = Object.entries(changesOf(before)).filter(
+  const changes = Object.entries(madeOf(before, before.stored)).filter(
     ([name, value]) => !isOvertaken({ [name]: value }, { ...before.stored }, { ...stored }),
   )
   write({ ...before, ...stored, ...Object.fromEntries(changes), stored })

@@ -27,7 +27,9 @@ function unsentOf({ typed, ownerId: _, ...draft }: RoleDraft): RoleDraft {
 /** What its author has changed of a role that the service has, and which of their texts went for it. */
 export function madeOf({ aiTexts, ...role }: RoleDraft, stored: RoleDraft): RoleDraft {
   const changes = changesOf({ ...role, stored })
-  return { ...changes, ...(aiTexts && Object.keys(changes).length && { aiTexts }) }
+  // A voice keeps its name: the service tells only that of the one it has.
+  const voice = 'roleSpeech' in changes && { roleSpeechDesc: role.roleSpeechDesc }
+  return { ...changes, ...voice, ...(aiTexts && Object.keys(changes).length && { aiTexts }) }
 }
 
 const findUnsent = (draft: RoleDraft) =>
