@@ -56,6 +56,8 @@ test('a notebook that could not be saved keeps its text, and asks before it lets
   const { onClose, screen } = await open(NotepadPanel)
   const text = page.getByRole('textbox', { name: 'Notebook' })
   await text.fill('Mei likes rain.')
+  // A reload may come with the next key.
+  expect(JSON.stringify(localStorage)).toContain('Mei likes rain.')
 
   let refuse = (_: ReturnType<typeof answer>) => {}
   post.mockReturnValueOnce(new Promise((resolve) => (refuse = resolve)))

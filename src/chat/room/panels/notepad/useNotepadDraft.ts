@@ -1,7 +1,6 @@
-import { onBeforeUnmount, watch, type Ref } from 'vue'
+import { watch, type Ref } from 'vue'
 import { draftManager } from '@/ui/drafts/draftManager'
 
-const pause = 300
 const keyOf = (conversationId: string) => `notepadDraft_${conversationId}`
 
 interface NotepadDraft {
@@ -24,22 +23,11 @@ export function useNotepadDraft(
   /** Null when there is nothing to keep, undefined while nobody knows what the service has. */
   draft: Ref<NotepadDraft | null | undefined>,
 ) {
-  let waiting: ReturnType<typeof setTimeout> | undefined
-
-  function keep() {
-    clearTimeout(waiting)
-    waiting = undefined
+  function keep(typed: NotepadDraft | null | undefined) {
     const key = keyOf(conversationId())
-    if (draft.value === undefined) return
-    if (draft.value) draftManager.saveDraft(key, draft.value)
-    else draftManager.clearDraft(key)
+    if (typed) draftManager.saveDraft(key, typed)
+    else if (typed === null) draftManager.clearDraft(key)
   }
-
-  function keepSoon() {
-    clearTimeout(waiting)
-    waiting = setTimeout(keep, pause)
-  }
-  // At once, because a notebook that was saved or given up is gone in the same moment.
-  watch(draft, keepSoon, { flush: 'sync' })
-  onBeforeUnmount(() => waiting && keep())
+  // At once: neither a reload nor a notebook that closes waits for it.
+  watch(draft, keep, { flush: 'sync' })
 }
