@@ -1,6 +1,6 @@
 import type { Conversation } from '../roles/conversation'
 import type { Store } from '../store/store'
-import { isBegun } from './message'
+import { hasOwnWords } from './message'
 import { directiveLists } from './notepad/directives'
 import { notepads } from './notepad/notepad'
 
@@ -9,6 +9,6 @@ export const isUsed = (store: Store, { conversationId, conversationTitle, isChat
   // Most are, and needn't be searched for a word.
   isChat ||
   !!conversationTitle ||
-  isBegun(store, conversationId) ||
+  hasOwnWords(store, conversationId) ||
   store.has(notepads, conversationId) ||
   store.has(directiveLists, conversationId)

@@ -28,6 +28,8 @@ export interface Message {
   passBlocks?: PassBlock[]
   /** The pictures that its writer has put in, once its reader has reworded it. */
   ownPictures?: string[]
+  /** Its reader has put it into their own words. */
+  isReworded?: boolean
   /** What its writer knows and its reader must not, as it stood after this message. */
   secret?: string
   /**
@@ -113,6 +115,10 @@ export function replyTo(store: Store, { conversationId, position }: Message): Me
 /** Whether more than the greeting stands there. */
 export const isBegun = (store: Store, conversationId: string) =>
   (lastMessage(store, conversationId)?.position ?? 0) > 1
+
+/** Whether its user has said anything there, be it only in the words of the greeting. */
+export const hasOwnWords = (store: Store, conversationId: string) =>
+  isBegun(store, conversationId) || !!lastMessage(store, conversationId)?.isReworded
 
 export type NewMessage = Omit<Message, 'position' | 'isPinned' | 'isV3'> & Partial<Message>
 

@@ -9,7 +9,7 @@ import { requireConversation, type Calling } from './caller'
 import { conversations, conversationsWith, type Conversation } from '../roles/conversation'
 import { greetingOf } from './inOwnForm'
 import { isUsed } from './isUsed'
-import { addMessage, isBegun, lastMessage, messages } from './message'
+import { addMessage, hasOwnWords, lastMessage, messages } from './message'
 
 const start = endpoint(
   'POST',
@@ -20,7 +20,7 @@ const start = endpoint(
     const role = requireRole(call, roleId)
     const [known] = account ? conversationsWith(store, account.accountId, roleId, 1) : []
     const conversationId = known?.conversationId ?? create(call, roleId)
-    const isOld = isBegun(store, conversationId)
+    const isOld = hasOwnWords(store, conversationId)
     // Only the page for guests sends an `inviteCode`, and it draws no cards.
     const greeting = greetingOf(role, call.language, inviteCode !== undefined)
     if (!isOld) greet(call, greeting, conversationId)

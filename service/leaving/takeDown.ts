@@ -55,8 +55,8 @@ async function removeGreetings(store: Store, roleId: string) {
   for (const chat of store.list(conversations, { where: { roleId } })) {
     const owner = chat.conversationId
     const [first] = store.list(messages, { owner, after: 0, limit: 1 })
+    if (first?.position === 1 && first.chatRole === 'AI') store.delete(messages, first.chatId)
     if (!isUsed(store, chat)) store.forget(conversations, owner)
-    else if (first?.position === 1 && first.chatRole === 'AI') store.delete(messages, first.chatId)
     await letOthersGoOn()
   }
 }

@@ -44,7 +44,7 @@ const rewrite = endpoint(
     const ownPictures = picturesOf(message)
     store.transaction(() => {
       forgetWords(store, message)
-      store.put(messages, { ...message, chatMessage: content, ownPictures })
+      store.put(messages, { ...message, chatMessage: content, ownPictures, isReworded: true })
     })
   },
 )

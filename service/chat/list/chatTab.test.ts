@@ -2,7 +2,8 @@ import { randomUUID } from 'node:crypto'
 import { beforeEach, expect, test } from 'vitest'
 import { novelSessions, novelTurns } from '../../novels/session'
 import { testClient } from '../../testing/testClient'
-import { addMessage } from '../message'
+import { conversations } from '../../roles/conversation'
+import { addMessage, lastMessage } from '../message'
 
 let client: ReturnType<typeof testClient>
 beforeEach(async () => {
@@ -66,6 +67,22 @@ test('a new chat is the last one that nobody has put anything into', async () =>
   const second = await startNew(first)
   expect(second).not.toBe(first)
   expect(await startNew(first)).toBe(second)
+})
+
+test('a greeting in the words of its reader stays for as long as the character does', async () => {
+  const { store } = client
+  const conversationId = await open('mr-hale')
+  const { chatId } = lastMessage(store, conversationId)!
+  await client.post(`${path}/rewriteChatById`, { chatId, content: 'It rains.' })
+  const again = await client.post(`${path}/start`, { roleId: 'mr-hale' })
+  expect(again.data).toMatchObject({ conversationId, historyConversation: true })
+  await client.post(`${path}/saveAndStartNew`, { conversationId })
+  expect(lastMessage(store, conversationId)?.chatMessage).toBe('It rains.')
+  expect(await listed()).toEqual([])
+
+  await client.signIn('admin@example.com')
+  await client.post('/ai/character/role/rootDelete', { roleId: 'mr-hale' })
+  expect(store.has(conversations, conversationId)).toBe(false)
 })
 
 test('a role is listed from the first message to it, with the chat that a tap opens', async () => {
