@@ -78,10 +78,11 @@ test('a later card takes the place of the first, which forgets its reader, until
   const existing = `${folder}/createCard/sourceRole?conversationId=${conversationId}`
   expect((await client.get(existing)).data.canOverwrite).toBe(true)
   client.store.put(roles, { ...made()[0]!, reviewStatus: 'suggest_r18' })
-  await sayMore('Sings.')
+  // Who orders another one before the first is there has one card all the same.
+  for (const wish of ['Rows.', 'Sings.']) await sayMore(wish)
   await vi.advanceTimersByTimeAsync(workingTime)
   expect(made()[0]!.reviewStatus).toBeUndefined()
-  expect(texts()).toEqual([['private', 'Counts ships.\nSings.']])
+  expect(texts()).toEqual([['private', 'Counts ships.\nRows.\nSings.']])
   expect(client.store.list(memoryAtoms, { owner: talk })).toEqual([])
   // Its answer was lost, and the app asks as if the card were the one of before.
   const credits = () => client.store.get(accounts, accountId)!.score
@@ -95,8 +96,8 @@ test('a later card takes the place of the first, which forgets its reader, until
   expect((await client.get(existing)).data.canOverwrite).toBe(false)
   await vi.advanceTimersByTimeAsync(workingTime)
   expect(texts()).toEqual([
-    ['private', 'Counts ships.\nSings.\nLies.'],
-    ['public', 'Counts ships.\nSings.'],
+    ['private', 'Counts ships.\nRows.\nSings.\nLies.'],
+    ['public', 'Counts ships.\nRows.\nSings.'],
   ])
 })
 

@@ -1,5 +1,6 @@
 import type { LocaleCode } from '@/i18n'
 import { changesIn } from '@/ui/drafts/changesIn'
+import { isOvertaken } from '@/ui/drafts/draftContent'
 import { accounts, type Account } from '../../frame/account'
 import type { Text } from '../../frame/language'
 import { giveBack } from '../../shop/points'
@@ -37,7 +38,7 @@ export function workOn(store: Store, task: CardTask) {
   const made = madeCard(store, task)
   if (configuredModel()) return void finish(store, task, said, made)
   const left = Math.max(0, task.createdAt + workingTime - Date.now())
-  setTimeout(() => void finish(store, task, said), left).unref()
+  setTimeout(() => void finish(store, task, said, made), left).unref()
 }
 
 async function finish(store: Store, task: CardTask, said: Message[], made?: MadeCard) {
@@ -65,9 +66,9 @@ function storeCard(store: Store, task: CardTask, card: Card, made?: MadeCard): R
   const account = store.get(accounts, task.accountId)
   if (!account) return undefined
   const target = anyRole(store, task.targetRoleId ?? '')
-  const isUpdate = !!target && isOverwritable(target)
+  const isUpdate = !!target && isOverwritable(target) && !isOutdated(store, task, card, made)
   const role = isUpdate ? target : anotherRole(store, account, card.changed)
-  const face = isUpdate && task.regenerateImages === false ? {} : card.face
+  const face = target && task.regenerateImages === false ? faceOf(target) : card.face
   forgetNotes(store, task.accountId, role.characterRoleId)
   const written: Role = {
     ...role,
@@ -86,6 +87,15 @@ function storeCard(store: Store, task: CardTask, card: Card, made?: MadeCard): R
     isChange && changeBetween({ role, task: made.task }, { role: written, task: done })
   store.put(cardTasks, { ...done, ...changed })
   return putRole(store, written)
+}
+
+const faceOf = ({ roleAvatar, roleBackground }: Role) => ({ roleAvatar, roleBackground })
+
+/** Whether it would replace what its author has written since the order, and no other card has. */
+function isOutdated(store: Store, task: CardTask, { role }: Card, ordered?: MadeCard): boolean {
+  const now = madeCard(store, task)
+  if (!ordered || now?.task.taskId !== ordered.task.taskId) return false
+  return isOvertaken({ ...role }, { ...ordered.role }, { ...now.role })
 }
 
 function changeBetween(former: MadeCard, made: MadeCard): Pick<CardTask, 'before' | 'after'> {

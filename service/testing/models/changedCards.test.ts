@@ -3,11 +3,12 @@ import { cardTasks } from '../../chat/cardTask'
 import { accounts } from '../../frame/account'
 import { deleteRole } from '../../leaving/deleteRole'
 import { anyRole } from '../../roles/access'
-import { putRole } from '../../roles/role'
+import { putRole, roles } from '../../roles/role'
 import { attachToRole, boundBook } from '../../worldbooks'
 import { openPictureServer } from '../pictureServer'
 import { character } from './answers'
 import { folder, game, openAuthor } from './author'
+import { held } from './standIn'
 
 const { roleName } = game
 const harder = 'Lies cost all coins.'
@@ -125,6 +126,26 @@ test('what others read stays, and its changes make another card until that is de
   await ask('No, easier.')
   await order({ roleName, roleDetailDesc: 'Lies are free.' })
   expect(asked()[1]).toContain(game.roleDetailDesc)
+})
+
+test.each([
+  ['beside a text that was saved since its order', { roleDetailDesc: 'Lies are free.' }, 2],
+  ['in the place of a card that only has another voice since', { roleSpeech: 'preset-wren' }, 1],
+])('a change stands %s', async (_, saved, cards) => {
+  const { store, accountId, model, made, now, edit, ask, order, targetRoleId } = await openChange()
+  await ask()
+  const { heldBy, goOn } = held()
+  model.turn({ heldBy })
+  const questions = model.asked.length
+  const card = { roleName, roleDetailDesc: harder, picture: 'An old man.' }
+  const change = order(card, { targetRoleId, regenerateImages: false })
+  await expect.poll(() => model.asked).toHaveLength(questions + 1)
+  await edit(saved)
+  goOn()
+  const { roleAvatar } = made
+  expect(await change).toMatchObject({ roleDetailDesc: harder, roleAvatar })
+  expect(now()).toMatchObject(saved)
+  expect(store.list(roles, { owner: accountId })).toHaveLength(cards)
 })
 
 test('where a model holds little, the older talk gives way and never the card', async () => {
