@@ -42,9 +42,10 @@ const rewrite = endpoint(
     if (chatOf(store).replyIn(conversationId))
       fail(409, stillWriting, { errorCode: 'operation_in_progress' })
     const ownPictures = picturesOf(message)
+    const isReworded = message.isReworded || content !== message.chatMessage
     store.transaction(() => {
       forgetWords(store, message)
-      store.put(messages, { ...message, chatMessage: content, ownPictures, isReworded: true })
+      store.put(messages, { ...message, chatMessage: content, ownPictures, isReworded })
     })
   },
 )

@@ -72,10 +72,14 @@ test('a new chat is the last one that nobody has put anything into', async () =>
 test('a greeting in the words of its reader stays for as long as the character does', async () => {
   const { store } = client
   const conversationId = await open('mr-hale')
-  const { chatId } = lastMessage(store, conversationId)!
-  await client.post(`${path}/rewriteChatById`, { chatId, content: 'It rains.' })
-  const again = await client.post(`${path}/start`, { roleId: 'mr-hale' })
-  expect(again.data).toMatchObject({ conversationId, historyConversation: true })
+  const { chatId, chatMessage } = lastMessage(store, conversationId)!
+  // Whoever confirms it as it was has put nothing into their own words.
+  for (const content of [chatMessage, 'It rains.']) {
+    await client.post(`${path}/rewriteChatById`, { chatId, content })
+    const historyConversation = content !== chatMessage
+    const again = await client.post(`${path}/start`, { roleId: 'mr-hale' })
+    expect(again.data).toMatchObject({ conversationId, historyConversation })
+  }
   await client.post(`${path}/saveAndStartNew`, { conversationId })
   expect(lastMessage(store, conversationId)?.chatMessage).toBe('It rains.')
   expect(await listed()).toEqual([])
