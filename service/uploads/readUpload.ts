@@ -1,10 +1,17 @@
 import type { Store } from '../store/store'
 import { drawnPicture } from '../studio/drawing/collection'
+import { withoutNotes } from './notes/withoutNotes'
 import { storedId, uploads, type Upload } from './upload'
+
+/** A file as others get it. */
+export interface SharedFile {
+  format: Upload['format']
+  bytes: Buffer<ArrayBuffer>
+}
 
 interface Reading {
   format: Upload['format']
-  bytes: WeakRef<Buffer<ArrayBuffer>>
+  bytes: WeakRef<SharedFile['bytes']>
 }
 
 /** Files that somebody is being sent. No id is given twice. */
@@ -17,7 +24,7 @@ const ended = new FinalizationRegistry<string>((fileId) => {
  * A file stays in memory until its slowest reader has it. All who read it at the same time share it,
  * since hundreds who ask for one and never take it would fill the memory.
  */
-export function readUpload(store: Store, address: string) {
+export function readUpload(store: Store, address: string): SharedFile | undefined {
   // It may have been deleted meanwhile.
   const fileId = storedId(store, address)
   const reading = fileId && readings.get(fileId)
@@ -26,7 +33,7 @@ export function readUpload(store: Store, address: string) {
   const upload = fileId ? store.get(uploads, fileId) : drawnPicture(store, address)
   if (!upload) return undefined
   const { format } = upload
-  const bytes = Buffer.from(upload.content, 'base64')
+  const bytes = withoutNotes(Buffer.from(upload.content, 'base64'))
   if (fileId) {
     readings.set(fileId, { format, bytes: new WeakRef(bytes) })
     ended.register(bytes, fileId)

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { pngWith } from '../testing/pictureServer'
 import { appHeaders, testClient } from '../testing/testClient'
 
 const png = Buffer.from('89504e470d0a1a0a0000000d494844520000000100000001', 'hex')
@@ -21,6 +22,19 @@ test('a picture is kept as it came, for everybody to load', async () => {
   const loaded = await client.app.request(new URL(data.url).pathname)
   expect(loaded.headers.get('content-type')).toBe('image/png')
   expect(Buffer.from(await loaded.arrayBuffer())).toEqual(png)
+})
+
+test('nobody who loads a photo reads where it was taken, whole or in stretches', async () => {
+  const client = testClient()
+  const { data } = await send(client, pngWith('Elm Street'), await client.signIn('ann@example.com'))
+  const load = async (headers = {}) => {
+    const answer = await client.app.request(new URL(data.url).pathname, { headers })
+    return { text: await answer.text(), length: answer.headers.get('content-length') }
+  }
+  const whole = await load()
+  expect(whole.text).toMatch(/IDAT.*IEND/s)
+  expect(whole.text).not.toContain('Elm Street')
+  expect(await load({ range: 'bytes=0-' })).toEqual(whole)
 })
 
 test.each([

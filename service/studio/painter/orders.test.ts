@@ -12,6 +12,7 @@ import { testClient } from '../../testing/testClient'
 import { TestClock } from '../../testing/TestService'
 import { uploads } from '../../uploads/upload'
 import { illustrations, rolePictures } from '../drawing/drawingTask'
+import { withoutText } from './withoutText'
 
 const prompt = 'You still hide sweets in your left sleeve?'
 const ofReply = { prompt, width: 288, height: 512, roleId: 'azra-dragon', idempotencyKey: 'wish' }
@@ -175,7 +176,8 @@ test('whoever’s turn comes too late has their credits back, and the server isn
 test('a picture goes by one that its author has sent, and by nobody else’s', async () => {
   const { asked } = await openPictureServer()
   const { client, accountId, read } = await openAuthor()
-  const content = pngWith('').toString('base64')
+  const face = pngWith('Elm Street')
+  const content = face.toString('base64')
   client.store.put(uploads, { fileId: 'face', accountId, format: 'image/png', content })
   const wish = { prompt: 'In the rain', seed: 5, denoise: 0.5, imageUrl: 'http://pc/uploads/face' }
   const order = () => client.post('/ai/flux/img2img', wish)
@@ -183,7 +185,7 @@ test('a picture goes by one that its author has sent, and by nobody else’s', a
   await expect.poll(async () => (await read(taskId, 'flux')).taskState).toBe('SUCCESS')
   expect(asked).toMatchObject([{ path: '/v1/images/edits', prompt: 'In the rain', seed: '5' }])
   const sent = Buffer.from(await (asked[0]!.image as File).arrayBuffer())
-  expect(sent.toString('base64')).toBe(content)
+  expect(sent.toString('base64')).toBe(withoutText(face).content)
   await client.signIn('ben@example.com')
   expect((await order()).status).toBe(404)
 })

@@ -9,6 +9,7 @@ import { letOthersGoOn } from '../../store/inSteps'
 import type { Kind } from '../../store/kind'
 import { memory } from '../../store/memory'
 import { NotStored, type Store } from '../../store/store'
+import { readUpload } from '../../uploads/readUpload'
 import { isShowable, uploads } from '../../uploads/upload'
 import { addressOfPicture } from '../drawing/collection'
 import { illustrations, rolePictures, type DrawingTask } from '../drawing/drawingTask'
@@ -117,7 +118,7 @@ async function draw(store: Store, task: DrawingTask) {
   if (Date.now() - task.createdAt > longestWait) throw new Error('its turn came too late')
   const prompt = task.isReply ? await momentOf(store, task) : task.prompt
   const { fileId = '', denoise = 1 } = task.reference ?? {}
-  const file = store.get(uploads, fileId)
+  const file = readUpload(store, fileId)
   if (fileId && !file) throw new Error('the picture that it goes by is gone')
   const wish = { ...task, prompt, reference: file && { file, denoise } }
   const picture = await within(patience.firstPiece, (signal) => paint(painter, wish, signal))

@@ -3,7 +3,7 @@ import { nameIn } from '../../model/context'
 import { listModels } from '../../model/modelServer'
 import { pauseBefore, wait } from '../../model/patience'
 import { addressOf, configuredServer, headersOf, reasonOf, type Server } from '../../model/server'
-import type { Upload } from '../../uploads/upload'
+import type { SharedFile } from '../../uploads/readUpload'
 
 /** A server that draws, and its model, which may be left out where it has only one. */
 interface Painter extends Server {
@@ -35,7 +35,7 @@ export interface Wish {
   width: number
   height: number
   seed?: number
-  reference?: { file: Upload; denoise: number }
+  reference?: { file: SharedFile; denoise: number }
 }
 
 type Question = Record<string, string | number | undefined>
@@ -116,12 +116,12 @@ async function send(
   }
 }
 
-function formOf(question: Question, { format, content }: Upload): FormData {
+function formOf(question: Question, { format, bytes }: SharedFile): FormData {
   const form = new FormData()
   for (const [name, value] of Object.entries(question))
     if (value !== undefined) form.append(name, String(value))
   const name = format.replace('image/', 'picture.')
-  form.append('image', new File([Buffer.from(content, 'base64')], name, { type: format }))
+  form.append('image', new File([bytes], name, { type: format }))
   return form
 }
 
