@@ -45,7 +45,7 @@ const box = (name: string, text: string) => long(text.length + 8) + name + text
 /** Its list of places names the last part of the file. */
 const avif = (note: string) => {
   const kinds = box('iinf', `${long(0)}\0\x01${box('infe', `\x02\0\0\0\0\x07\0\0Exif\0`)}`)
-  const places = `${long(0)}\x44\0\0\x01\0\x07\0\0\0\x01${long(101)}${long(13)}`
+  const places = `${long(0)}\x44\0\0\x01\0\x07\0\0\0\x01${long(101)}${long(note.length)}`
   const index = box('meta', long(0) + kinds + box('iloc', places))
   return box('ftyp', 'avif') + index + box('mdat', `dots${note}`) + box('uuid', note)
 }
@@ -66,7 +66,7 @@ test.each([
     ),
     riff(`WEBP${part('VP8X', '\x08')}${part('ANMF', 'dots')}${part('EXIF', intelSide)}`),
   ],
-  ['AVIF', avif(secret), avif('\0'.repeat(secret.length))],
+  ['AVIF', avif(secret.repeat(9)), avif('\0'.repeat(9 * secret.length))],
   [
     'WAV',
     riff(
@@ -90,11 +90,20 @@ test.each([
     expect(withoutNotes(bytes(file.slice(0, end))).toString('latin1')).not.toContain(secret)
 })
 
+/** Its list names more notes than it has room for. */
+const index = box(
+  'meta',
+  long(0) + box('iinf', `${long(0)}\xff\xff`) + box('iloc', long(0) + long(0)),
+)
+
 test.each([
   ['JPEG of fill bytes', jpeg(''), '\xff'],
   ['PNG of empty chunks', png(''), chunk('tEXt')],
-])('a %s takes no memory but its own', (_, head, rest) => {
-  const file = Buffer.alloc(10 * 2 ** 20, bytes(rest))
+  ['AVIF of such indexes', box('ftyp', 'avif'.padEnd(index.length - 8)), index],
+])('a %s takes no memory but its own, and not long', (_, head, rest) => {
+  const file = Buffer.alloc(4 * 2 ** 20, bytes(rest))
   file.write(head.slice(0, 33), 'latin1')
+  const begin = performance.now()
   expect(withoutNotes(file).buffer).toBe(file.buffer)
+  expect(performance.now() - begin).toBeLessThan(5000)
 })
