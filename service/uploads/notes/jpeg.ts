@@ -39,7 +39,9 @@ const isMarker = (byte: number) => byte > 1 && byte < 0xff && (byte & 0xf8) !== 
 /** A loop is the fastest over short ways, and Node's search over long ones. */
 function markerFrom(file: Buffer, from: number): number {
   const last = file.length - 1
-  for (let at = from; at >= 0 && at < last; at = at % 64 ? at + 1 : file.indexOf(0xff, at + 1))
-    if (file[at] === 0xff && isMarker(file[at + 1]!)) return at
+  for (let at = from; at >= 0 && at < last;)
+    if (file[at] !== 0xff) at = at % 16 ? at + 1 : file.indexOf(0xff, at)
+    else if (isMarker(file[at + 1]!)) return at
+    else at++
   return file.length
 }

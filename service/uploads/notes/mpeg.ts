@@ -11,9 +11,9 @@ export function keepMpeg(file: Buffer, view: DataView, kept: Kept) {
   if (view.getUint32(start) === flac) return keepFlac(file, view, kept, start)
   let heard = start
   for (let at = start; at < file.length;) {
-    const end = at + frameSize(view, at)
+    const end = at + frameSize(file, at)
     // A tag may hold what looks like one frame, but not like two.
-    const isSound = end > at && (at === heard || frameSize(view, end) > 0)
+    const isSound = end > at && (at === heard || frameSize(file, end) > 0)
     if (isSound) kept.add(at, (heard = end))
     at = isSound ? end : at + 1
   }
@@ -30,14 +30,14 @@ const lowKbits = [8, 16, 24, 32, 40, 48, 56, 64, 80, 96, 112, 128, 144, 160]
 const rates = [44.1, 48, 32]
 
 /** Of MP3 and AAC. What is no frame has none. */
-function frameSize(view: DataView, at: number): number {
-  if (at + 6 > view.byteLength) return 0
-  const head = view.getUint32(at)
-  if (head >>> 20 === 0xfff && !(head & 0x60000)) return (view.getUint32(at + 2) >> 5) & 0x1fff
-  if (head >>> 21 !== 0x7ff || (head & 0x60000) !== 0x20000) return 0
-  const version = (head >> 19) & 3
-  const kbit = (version === 3 ? kbits : lowKbits)[((head >> 12) & 15) - 1]
-  const rate = rates[(head >> 10) & 3]
+function frameSize(file: Buffer, at: number): number {
+  if (file[at] !== 0xff || at + 6 > file.length) return 0
+  const [kind, sound] = [file[at + 1]!, file[at + 2]!]
+  if ((kind & 0xf6) === 0xf0) return (file.readUInt32BE(at + 2) >> 5) & 0x1fff
+  if ((kind & 0xe6) !== 0xe2) return 0
+  const version = (kind >> 3) & 3
+  const kbit = (version === 3 ? kbits : lowKbits)[(sound >> 4) - 1]
+  const rate = rates[(sound >> 2) & 3]
   if (!kbit || !rate) return 0
-  return Math.floor(((version ? 144 : 288) * kbit) / rate) + ((head >> 9) & 1)
+  return Math.floor(((version ? 144 : 288) * kbit) / rate) + ((sound >> 1) & 1)
 }

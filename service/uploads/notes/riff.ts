@@ -25,7 +25,7 @@ export function keepRiff(file: Buffer, view: DataView, kept: Kept) {
       end = at + 8 + onlySide(file.subarray(at + 8, next))
       view.setUint32(at + 4, end - at - 8, true)
     }
-    kept.add(at, end)
+    if (end > at) kept.add(at, end)
     whole += end - at
   }
   view.setUint32(4, Math.min(whole, 2 ** 32 - 1), true)
