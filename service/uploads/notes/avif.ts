@@ -16,7 +16,10 @@ interface Box {
 
 type Empty = (start: number, end: number) => void
 
-/** Pictures are found by how far they are from its beginning. So notes are emptied, and nothing moves. */
+/**
+ * Each of its boxes is a length, four letters, and bytes or other boxes. An index tells how far from
+ * the file's beginning pictures and notes lie. So notes are emptied, and nothing moves.
+ */
 export function keepAvif(file: Buffer, view: DataView, kept: Kept) {
   kept.add(0, file.length)
   // However many notes it names, they have no more room than the file.

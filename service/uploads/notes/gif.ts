@@ -8,6 +8,7 @@ const loops = namesOf('NETS', 'ANIM')
 
 const tableSize = (flags: number) => (flags & 0x80 ? 3 * 2 ** ((flags & 7) + 1) : 0)
 
+/** Each of its parts ends with pieces that begin with their length, the last of which is empty. */
 export function keepGif(file: Buffer, view: DataView, kept: Kept) {
   let at = 13 + tableSize(view.getUint8(10))
   kept.add(0, at)

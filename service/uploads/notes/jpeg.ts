@@ -11,7 +11,10 @@ const colours = new Map([
   [0xee, nameOf('Adob')],
 ])
 
-/** Phones put a second picture or a film behind the end of the first. */
+/**
+ * Each of its parts is FF, a marker, a length and so many bytes; behind a scan follows the picture
+ * itself. Phones put a second picture or a film behind the end of the first.
+ */
 export function keepJpeg(file: Buffer, view: DataView, kept: Kept) {
   // Browsers go by the first.
   let exif = nameOf('Exif')

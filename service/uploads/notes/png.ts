@@ -7,6 +7,7 @@ const colours = ['gAMA', 'cHRM', 'sRGB', 'iCCP', 'cICP', 'sBIT', 'mDCV', 'cLLI']
 const seen = namesOf(...pixels, ...colours)
 const last = nameOf('IEND')
 
+/** Each of its parts is a length, four letters, so many bytes, and their checksum. */
 export function keepPng(file: Buffer, view: DataView, kept: Kept) {
   // Browsers go by the first.
   let exif = nameOf('eXIf')

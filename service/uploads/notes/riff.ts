@@ -7,7 +7,7 @@ const seen = namesOf(...pictures, 'fmt ', 'fact', 'data')
 const [head, sound] = [nameOf('VP8X'), nameOf('data')]
 const hasXmp = 4
 
-/** WebP and WAV are built alike. */
+/** WebP and WAV are built alike: each part is four letters, a length, and so many bytes. */
 export function keepRiff(file: Buffer, view: DataView, kept: Kept) {
   // Browsers go by the first.
   let exif = nameOf('EXIF')
