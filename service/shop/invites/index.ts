@@ -26,13 +26,17 @@ const link = endpoint('GET', '/ai/character/getInvite', {}, ({ account, origin, 
   invite: `${origin}/pages/chat/chat?roleId=${hostOf(store)}&inviteCode=${account?.accountId ?? ''}`,
 }))
 
+/** Friends send the link, often with words right behind it. Whoever types a code may use wide figures. */
+const codeIn = (given: string): string =>
+  /inviteCode=(\d+)/.exec(given)?.[1] ?? given.normalize('NFKC').trim()
+
 const redeem = endpoint(
   'POST',
   '/ai/character/inputInvite',
   { account: 'required', fields: { inviteCode: text } },
   ({ fields: { inviteCode }, account, store }) =>
     store.transaction(() => {
-      const inviter = store.get(accounts, inviteCode.trim()) ?? fail(400, unknownInvite)
+      const inviter = store.get(accounts, codeIn(inviteCode)) ?? fail(400, unknownInvite)
       const { accountId: invitedBy } = inviter
       if (invitedBy === account.accountId) fail(400, ownInvite)
       // The answer to the first time was lost.

@@ -19,10 +19,11 @@ test('an invite rewards both sides once, at the sign-up or by its code', async (
 
   const ben = await client.signIn('ben@example.com')
   expect(await redeem('nobody')).toBe(400)
+  const wide = code.replace(/\d/g, (figure) => '０１２３４５６７８９'[Number(figure)]!)
   // The answer to the first time may have been lost.
-  expect([await redeem(` ${code} `), await redeem(code), await redeem('1001')]).toEqual([
-    200, 200, 400,
-  ])
+  for (const written of [`来和梅聊聊：${invite}快来！`, ` ${code} `, wide])
+    expect(await redeem(written), written).toBe(200)
+  expect(await redeem('1001')).toBe(400)
   expect(await score()).toBe(before + inviteReward)
   client.use(ann.accountId, ann.accountToken)
   expect(await score()).toBe(before + inviteReward)
