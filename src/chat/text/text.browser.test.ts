@@ -6,6 +6,7 @@ import { cleanReplyHtml } from '@/cards'
 import { GrowingText } from './GrowingText'
 import { htmlOfReply } from './htmlOfReply'
 import MarkdownText from './MarkdownText.vue'
+import { plainText } from './plainText'
 import { renderRichText } from './renderRichText'
 import { renderSummaryMarkdown } from './renderSummaryMarkdown'
 
@@ -179,4 +180,14 @@ it('shows Arabic from the right, in a field and in a message that is being writt
     const { right, top } = place.getBoundingClientRect()
     expect(document.caretPositionFromPoint(right - 2, top + 9)?.offset).toBe(0)
   }
+})
+
+it.each([
+  ['<p>One.</p><p>Two.</p><ul><li>Tea</li><li>Coffee</li></ul>', 'One.\nTwo.\nTea\nCoffee'],
+  ['<div>One<p>Two<br></p>Three<br/><br/>Four</div>', 'One\nTwo\nThree\n\nFour'],
+  ['<tr><td>Tea</td><td>2</td></tr><tr><td>Milk</td></tr>', 'Tea 2\nMilk'],
+  ['<p>One.</p>\n\n<p\n>Two.</p><p\n>It <b>is</b></p>\n', 'One.\n\nTwo.\nIt is'],
+  ['<n>Rain.</n><speaker>Kai</speaker><d>Come in.</d>', 'Rain.\nKai: Come in.'],
+])('the words of %j stand as they are shown', (reply, words) => {
+  expect(plainText(reply)).toBe(words)
 })
