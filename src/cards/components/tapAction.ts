@@ -1,5 +1,5 @@
 import { useChatRoomCallbacks } from '../callbacks'
-import { t } from '@/i18n'
+import { t, tify } from '@/i18n'
 import { copyText } from '@/platform/clipboard'
 import { toast } from '@/ui/dialogs/toast'
 import { firstOf } from '../style/primitiveAttrs'
@@ -42,7 +42,7 @@ export function useTapAction() {
 
   return (primitive: Primitive) => {
     const { action, payload, feedback, isInteractive } = readTap(primitive)
-    if (isInteractive && action === 'copy') return copy(payload, feedback)
+    if (isInteractive && action === 'copy') return copy(tify(payload), feedback)
     if (isInteractive) return (fillUserMessage ?? sendUserMessage)?.(payload)
     // A declared action without a value still leaves a button its words.
     const send = trimmed(primitive.attrs.send)

@@ -1,4 +1,4 @@
-import { t } from '@/i18n'
+import { t, tify } from '@/i18n'
 import { copyText } from '@/platform/clipboard'
 import { paint, readHcColorAttr } from './colours'
 import { fillComposer, noticeOn } from './composer'
@@ -28,7 +28,7 @@ export class HcBtn extends HcElement {
     const copy = this.attribute('copy')
     if (send) fillComposer(this, send)
     if (!copy) return
-    const notice = (await copyText(copy))
+    const notice = (await copyText(tify(copy)))
       ? `✓ ${t('themeV3.html.copied')}`
       : `✗ ${t('themeV3.common.copyFailed')}`
     noticeOn(button, notice, () => [this.make('slot')])

@@ -1,9 +1,14 @@
 import { expect, test, vi } from 'vitest'
+import { setLocale, tify } from '@/i18n'
+import { copyText } from '@/platform/clipboard'
+import { copyMessage } from './actions/copyMessage'
 import { cardCallbacksOf } from './cardCallbacks'
 import { createCardFromConversation } from './cardCreation/createCard'
 import type { ChatRoom } from './room'
 
 vi.mock('./cardCreation/createCard')
+vi.mock('./actions/reportAction')
+vi.mock('@/platform/clipboard')
 
 const ready = { ready: true, score: 35 }
 
@@ -33,4 +38,14 @@ test('what the user typed stays before the choice that was tapped last', () => {
   room.draft = ''
   fillUserMessage('Sit down')
   expect(room.draft).toBe('Sit down')
+})
+
+test('readers of Traditional Chinese copy and choose what they see', async () => {
+  const room = { draft: '' } as ChatRoom
+  await setLocale('zh-Hant')
+  await expect.poll(() => tify('发个消息')).toBe('發個消息')
+  cardCallbacksOf(room).fillUserMessage('到家发个消息')
+  expect(room.draft).toBe('到家發個消息')
+  await copyMessage(room, { id: 'm1', type: 0, content: '<p>到家发个消息</p>' })
+  expect(copyText).toHaveBeenCalledExactlyOnceWith('到家發個消息')
 })

@@ -1,4 +1,4 @@
-import { t } from '@/i18n'
+import { t, tify } from '@/i18n'
 import { copyText as putOnClipboard } from '@/platform/clipboard'
 import { toast } from '@/ui/dialogs/toast'
 import type { ChatMessage } from '../../session'
@@ -6,10 +6,10 @@ import type { ChatRoom } from '../room'
 import { plainText } from '../../text'
 import { reportAction } from './reportAction'
 
-/** As stored, markup included. */
+/** In the reader's script, markup included. */
 export async function copyText(room: ChatRoom, text: string) {
   reportAction(room, 'chat_copy_text', { message: text })
-  toast(t((await putOnClipboard(text)) ? 'chat.copiedToClipboard' : 'chat.copyFailed'))
+  toast(t((await putOnClipboard(tify(text))) ? 'chat.copiedToClipboard' : 'chat.copyFailed'))
 }
 
 /** The words alone. */
