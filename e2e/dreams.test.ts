@@ -32,6 +32,10 @@ test('a drawn picture is kept, becomes the background and stands behind the chat
   await shown(page).getByRole('button', { name: 'More', exact: true }).click()
   await page.getByRole('button', { name: 'Gallery' }).click()
   await pictures.first().click()
+  // Albums show no SVG.
+  const saved = page.waitForEvent('download')
+  await press(page, 'Save to album')
+  expect((await saved).suggestedFilename()).toMatch(/\.png$/)
   await press(page, 'Set as background')
   await expect(shown(page)).toContainText('Reset to default')
   const chosen = new URL(page.url()).searchParams.get('imageUrl')!

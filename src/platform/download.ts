@@ -35,9 +35,30 @@ export function saveFile(file: Blob, name: string) {
   setTimeout(() => URL.revokeObjectURL(link.href), 60_000)
 }
 
+/** What a canvas can draw and give out again, also of a picture from another host. */
+export async function pictureIn(file: Blob): Promise<HTMLImageElement> {
+  const url = URL.createObjectURL(file)
+  const picture = new Image()
+  picture.src = url
+  await picture.decode().finally(() => URL.revokeObjectURL(url))
+  return picture
+}
+
+async function painted(drawing: Blob): Promise<Blob> {
+  const picture = await pictureIn(drawing)
+  const canvas = document.createElement('canvas')
+  canvas.width = picture.naturalWidth
+  canvas.height = picture.naturalHeight
+  canvas.getContext('2d')!.drawImage(picture, 0, 0)
+  return new Promise((done, fail) =>
+    canvas.toBlob((file) => (file ? done(file) : fail(new Error('The picture gave no file')))),
+  )
+}
+
 /** Puts the picture at an address into the album. Rejects when it can't be had. */
 export async function savePicture(url: string) {
   const file = await download(url)
-  const [type = 'png'] = file.type.replace('image/', '').split('+')
-  saveFile(file, `velmora-${Date.now()}.${type}`)
+  // Albums and messengers show no SVG.
+  const picture = file.type.startsWith('image/svg') ? await painted(file) : file
+  saveFile(picture, `velmora-${Date.now()}.${picture.type.replace('image/', '')}`)
 }

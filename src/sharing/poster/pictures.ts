@@ -1,4 +1,4 @@
-import { download, downloadInline } from '@/platform/download'
+import { download, downloadInline, pictureIn } from '@/platform/download'
 import { settings } from '@/platform/settings'
 
 const logo = '/static/logo.svg'
@@ -29,13 +29,7 @@ export async function loadPictures(role: Pictured): Promise<PosterPictures> {
 async function loadPicture(address = ''): Promise<HTMLImageElement | undefined> {
   if (!address) return undefined
   const late = new Promise<undefined>((settle) => setTimeout(settle, patience))
-  const load = async () => {
-    const url = URL.createObjectURL(await download(processImageUrl(address)))
-    const picture = new Image()
-    picture.src = url
-    await picture.decode().finally(() => URL.revokeObjectURL(url))
-    return picture
-  }
+  const load = async () => pictureIn(await download(processImageUrl(address)))
   return Promise.race([
     late,
     load().catch((error: unknown) => {
