@@ -96,6 +96,8 @@ test('a lost answer, another word and a second tap still make one role', async (
   await openStep(page, 'rolePreview', 'twice@example.com')
   const lost = async (route: { fetch(): Promise<unknown>; abort(): Promise<void> }) => {
     await route.fetch()
+    // The overlay ends before a long review does.
+    await expect(shown(page).getByRole('button', { name: 'Loading...' })).toBeVisible()
     await route.abort()
   }
   // The first one is asked again at once.

@@ -1,3 +1,4 @@
+import { computed, shallowRef } from 'vue'
 import { t } from '@/i18n'
 import { switchTab } from '@/platform/pages'
 import { NoAnswerError } from '@/platform/transfer'
@@ -17,15 +18,15 @@ type Consent = Pick<PublishRequest, 'acknowledgeLimitedDistribution'>
 /** Publishes the role in the making, and does what the verdict asks for while its page shows. */
 export function usePublishing() {
   const nextShow = useNextShow()
-  let running: { content: string; ended: Promise<unknown> } | undefined
+  const running = shallowRef<{ content: string; ended: Promise<unknown> }>()
 
   /** Another tap waits for what runs already, and sends only what has changed since. */
   async function publish(consent?: Consent) {
     const { draftId } = roleDraft()
     const wait = loadingManager.show(t('main.load_and_load'))
     try {
-      while (running) {
-        const { content, ended } = running
+      while (running.value) {
+        const { content, ended } = running.value
         await ended
         if (content === contentOf(roleDraft())) return
       }
@@ -47,9 +48,9 @@ export function usePublishing() {
       (verdict) => () => act(verdict, content),
       (error: unknown) => () => tellFailure(error),
     )
-    running = { content, ended }
+    running.value = { content, ended }
     const goOn = await ended
-    running = undefined
+    running.value = undefined
     loadingManager.hide(wait)
     await nextShow()
     await goOn()
@@ -119,7 +120,7 @@ export function usePublishing() {
     toast(t(known || 'rolePreview.submitFailed'))
   }
 
-  return { publish: () => publish() }
+  return { publish: () => publish(), isPublishing: computed(() => !!running.value) }
 }
 
 const interruptions = {
