@@ -220,7 +220,7 @@ test('a reply can neither run, load nor reach out of itself', async () => {
   expect(styles.filter((style) => /evil|url|fixed/.test(style))).toEqual([])
 })
 
-test('readers of the Traditional script see their own, and send what the card says', async () => {
+test('readers of the Traditional script see and choose in their own, and forms say what they hold', async () => {
   const sendUserMessage = vi.fn()
   await setLocale('zh-Hant')
   const { screen, add, text } = await stream({ sendUserMessage })
@@ -229,7 +229,7 @@ test('readers of the Traditional script see their own, and send what the card sa
   await add('<form btn="进去"><radio name="谁" options="国王|骑士"/></form></scene>')
   await expect.poll(text).toContain('國王的城她的頭髮亂了問國王')
   await screen.getByRole('button', { name: '問國王' }).click()
-  expect(sendUserMessage).toHaveBeenLastCalledWith('问国王')
+  expect(sendUserMessage).toHaveBeenLastCalledWith('問國王')
   await screen.getByRole('radio', { name: '騎士' }).click()
   await screen.getByRole('button', { name: '進去' }).click()
   expect(sendUserMessage).toHaveBeenLastCalledWith('谁: 骑士')

@@ -16,10 +16,14 @@ let loading = false
 export function tify(text: string): string {
   // What was stored may be no text.
   if (typeof text !== 'string') return text
-  const shown = text.replace(/[^\s!-~\p{S}ぁ-鿿가-힣]{300}(?!\p{M})/gu, '$&\u200b\u200c')
-  if (locale.value !== 'zh-Hant' || !text) return shown
+  return inReadersScript(text.replace(/[^\s!-~\p{S}ぁ-鿿가-힣]{300}(?!\p{M})/gu, '$&\u200b\u200c'))
+}
+
+/** The same for what is copied or chosen: that leaves the page, and gets no signs that nobody wrote. */
+export function inReadersScript(text: string): string {
+  if (locale.value !== 'zh-Hant' || !text) return text
   if (!convert.value && !loading) void load()
-  return convert.value?.(shown) ?? shown
+  return convert.value?.(text) ?? text
 }
 
 async function load() {

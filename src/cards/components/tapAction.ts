@@ -1,5 +1,5 @@
 import { useChatRoomCallbacks } from '../callbacks'
-import { t, tify } from '@/i18n'
+import { inReadersScript, t } from '@/i18n'
 import { copyText } from '@/platform/clipboard'
 import { toast } from '@/ui/dialogs/toast'
 import { firstOf } from '../style/primitiveAttrs'
@@ -42,10 +42,11 @@ export function useTapAction() {
 
   return (primitive: Primitive) => {
     const { action, payload, feedback, isInteractive } = readTap(primitive)
-    if (isInteractive && action === 'copy') return copy(tify(payload), feedback)
-    if (isInteractive) return (fillUserMessage ?? sendUserMessage)?.(payload)
+    const words = inReadersScript(payload)
+    if (isInteractive && action === 'copy') return copy(words, feedback)
+    if (isInteractive) return (fillUserMessage ?? sendUserMessage)?.(words)
     // A declared action without a value still leaves a button its words.
     const send = trimmed(primitive.attrs.send)
-    if (primitive.kind === 'button' && send) sendUserMessage?.(send)
+    if (primitive.kind === 'button' && send) sendUserMessage?.(inReadersScript(send))
   }
 }

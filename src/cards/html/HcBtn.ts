@@ -1,4 +1,4 @@
-import { t, tify } from '@/i18n'
+import { inReadersScript, t } from '@/i18n'
 import { copyText } from '@/platform/clipboard'
 import { paint, readHcColorAttr } from './colours'
 import { fillComposer, noticeOn } from './composer'
@@ -24,11 +24,11 @@ export class HcBtn extends HcElement {
   }
 
   private async tap(button: HTMLButtonElement) {
-    const send = this.attribute('send')
-    const copy = this.attribute('copy')
+    const send = inReadersScript(this.attribute('send'))
+    const copy = inReadersScript(this.attribute('copy'))
     if (send) fillComposer(this, send)
     if (!copy) return
-    const notice = (await copyText(tify(copy)))
+    const notice = (await copyText(copy))
       ? `✓ ${t('themeV3.html.copied')}`
       : `✗ ${t('themeV3.common.copyFailed')}`
     noticeOn(button, notice, () => [this.make('slot')])

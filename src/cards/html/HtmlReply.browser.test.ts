@@ -53,11 +53,14 @@ test('in Traditional Chinese a form is read in that script, and sent as it was w
   await setLocale('zh-Hant')
   await expect.poll(() => tify('选择')).toBe('選擇')
   const screen = await show(`<hc-form title="选择" btn="发送">
-    <hc-radio label="职业" options="盗贼,骑士"></hc-radio></hc-form>`)
+    <hc-radio label="职业" options="盗贼,骑士"></hc-radio></hc-form>
+    <hc-btn send="出发">出发</hc-btn>`)
   await expect.element(screen.getByText('選擇')).toBeVisible()
   await screen.getByRole('radio', { name: '騎士' }).click()
   await screen.getByRole('button', { name: '發送' }).click()
   expect(fillUserMessage).toHaveBeenCalledExactlyOnceWith('职业：骑士')
+  await screen.getByRole('button', { name: '出发' }).click()
+  expect(fillUserMessage).toHaveBeenLastCalledWith('出發')
 })
 
 test('without a composer a form confirms nothing', async () => {

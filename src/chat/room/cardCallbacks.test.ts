@@ -40,12 +40,14 @@ test('what the user typed stays before the choice that was tapped last', () => {
   expect(room.draft).toBe('Sit down')
 })
 
-test('readers of Traditional Chinese copy and choose what they see', async () => {
-  const room = { draft: '' } as ChatRoom
+test.each([
+  ['到家發個消息', { type: 0, content: '<p>到家发个消息</p>' }],
+  // No sign that divides the run for the screen.
+  ['（'.repeat(700), { type: 0, content: '（'.repeat(700) }],
+  ['我叫范云', { type: 1, content: '我叫范云' }],
+] as const)('readers of Traditional Chinese copy what was written, %#', async (copied, message) => {
   await setLocale('zh-Hant')
   await expect.poll(() => tify('发个消息')).toBe('發個消息')
-  cardCallbacksOf(room).fillUserMessage('到家发个消息')
-  expect(room.draft).toBe('到家發個消息')
-  await copyMessage(room, { id: 'm1', type: 0, content: '<p>到家发个消息</p>' })
-  expect(copyText).toHaveBeenCalledExactlyOnceWith('到家發個消息')
+  await copyMessage({} as ChatRoom, { id: 'm1', ...message })
+  expect(copyText).toHaveBeenLastCalledWith(copied)
 })

@@ -1,11 +1,9 @@
-import { tify } from '@/i18n'
-
 /** By role, as its draft outlives the page: the one that the last choice has made, and what was typed. */
 const choices = new Map<string, { draft: string; typed: string }>()
 
 /** Puts a choice behind what the user has typed, in place of the last one. */
 export const choicesInto = (composer: { roleId: string; draft: string }) => (text: string) => {
-  const choice = tify(text.trim())
+  const choice = text.trim()
   if (!choice) return
   const last = choices.get(composer.roleId)
   const typed = composer.draft === last?.draft ? last.typed : composer.draft.trim()

@@ -1,4 +1,4 @@
-import { t, tify } from '@/i18n'
+import { inReadersScript, t } from '@/i18n'
 import { copyText as putOnClipboard } from '@/platform/clipboard'
 import { toast } from '@/ui/dialogs/toast'
 import type { ChatMessage } from '../../session'
@@ -6,13 +6,14 @@ import type { ChatRoom } from '../room'
 import { plainText } from '../../text'
 import { reportAction } from './reportAction'
 
-/** In the reader's script, markup included. */
-export async function copyText(room: ChatRoom, text: string) {
-  reportAction(room, 'chat_copy_text', { message: text })
-  toast(t((await putOnClipboard(tify(text))) ? 'chat.copiedToClipboard' : 'chat.copyFailed'))
+/** With its markup. What the user wrote stays as typed. */
+export async function copyText(room: ChatRoom, { type, content }: ChatMessage) {
+  reportAction(room, 'chat_copy_text', { message: content })
+  const text = type === 1 ? content : inReadersScript(content)
+  toast(t((await putOnClipboard(text)) ? 'chat.copiedToClipboard' : 'chat.copyFailed'))
 }
 
 /** The words alone. */
-export async function copyMessage(room: ChatRoom, { content }: ChatMessage) {
-  if (content) await copyText(room, plainText(content))
+export async function copyMessage(room: ChatRoom, row: ChatMessage) {
+  if (row.content) await copyText(room, { ...row, content: plainText(row.content) })
 }

@@ -33,7 +33,7 @@ export interface MenuItem {
 const copy: MenuItem = {
   label: 'chat.copy',
   icon: VxIconCopy,
-  run: (room, row) => copyText(room, row.content),
+  run: copyText,
 }
 const remove: MenuItem = {
   label: 'chat.delete',
