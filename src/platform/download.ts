@@ -50,10 +50,18 @@ async function painted(drawing: Blob): Promise<Blob> {
   canvas.width = picture.naturalWidth
   canvas.height = picture.naturalHeight
   canvas.getContext('2d')!.drawImage(picture, 0, 0)
-  return new Promise((done, fail) =>
-    canvas.toBlob((file) => (file ? done(file) : fail(new Error('The picture gave no file')))),
-  )
+  return fileOf(canvas)
 }
+
+/** What is painted, as PNG unless another type is named. Rejects where a canvas is too large. */
+export const fileOf = (canvas: HTMLCanvasElement, type?: string, quality?: number) =>
+  new Promise<Blob>((done, fail) =>
+    canvas.toBlob(
+      (file) => (file ? done(file) : fail(new Error('The picture gave no file'))),
+      type,
+      quality,
+    ),
+  )
 
 /** Puts the picture at an address into the album. Rejects when it can't be had. */
 export async function savePicture(url: string) {

@@ -1,3 +1,4 @@
+import { fileOf } from '@/platform/download'
 import { drawBackdrop, drawHeader } from './backdrop'
 import { dialog, type PosterMessage } from './dialog'
 import { footer } from './footer'
@@ -50,19 +51,9 @@ export async function drawPoster(canvas: HTMLCanvasElement, poster: Poster): Pro
   drawHeader(pen, roleName, pictures)
   body.draw(headerEnd)
   end.draw(height - foot - end.height)
-  return fileOf(canvas)
+  return fileOf(canvas, 'image/jpeg', 0.8)
 }
 
 /** Two pixels to a unit, fewer where a canvas would get too large. */
 const scaleFor = (height: number) =>
   Math.min(2, Math.sqrt(limit.area / (width * height)), limit.height / height)
-
-function fileOf(canvas: HTMLCanvasElement): Promise<Blob> {
-  return new Promise((done, fail) =>
-    canvas.toBlob(
-      (file) => (file ? done(file) : fail(new Error('The poster gave no file'))),
-      'image/jpeg',
-      0.8,
-    ),
-  )
-}
