@@ -1,6 +1,6 @@
 import type { Route } from '@playwright/test'
 import { signIn } from './signIn'
-import { expect, test, type Page } from './velmora'
+import { comeBack, expect, test, type Page } from './velmora'
 
 const group = (page: Page, name: string) =>
   page.locator('section', { has: page.getByRole('heading', { name }) }).last()
@@ -49,12 +49,11 @@ test('coming back shows what is new, and without a network keeps the rows and co
   )
   await signIn(page, 'olive@example.com')
   await expect(row(page, 'Mei')).toBeVisible()
-  const comeBack = () => page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')))
   conversations[0]!.lastChat = 'Good morning'
-  await comeBack()
+  await comeBack(page)
   await expect(row(page, 'Mei')).toContainText('Good morning')
   isLost = true
-  await comeBack()
+  await comeBack(page)
   await page.waitForTimeout(500)
   // Nobody has asked for anything yet.
   await expect(page.getByText("That didn't load")).toHaveCount(0)

@@ -1,5 +1,5 @@
 import { signIn } from './signIn'
-import { expect, test, type Page } from './velmora'
+import { comeBack, expect, test, type Page } from './velmora'
 import { acceptRules, shown } from './wizard'
 
 const tap = async (page: Page, name: string | RegExp) => {
@@ -68,4 +68,27 @@ test('a category has its entries, also when it is tapped before they are there',
   await expect(page.getByRole('alert')).toContainText("That didn't load")
   await page.getByRole('tab', { name: 'Rule' }).click()
   await expect(shown(page)).toContainText('The bell')
+})
+
+test('an entry that stays open takes what was saved elsewhere, and keeps what is typed there', async ({
+  page,
+  context,
+}) => {
+  await signIn(page, 'member@example.com')
+  await page.goto('/pages/create/worldbookDetail?worldbookId=harbour-rules')
+  await shown(page).getByText('The bell').click()
+  const field = (tab: Page, name: string) => shown(tab).getByRole('textbox', { name })
+  await expect(field(page, 'Content')).toBeVisible()
+  const other = await context.newPage()
+  await other.goto(page.url())
+  await field(other, 'Content').fill('It rings once for each ship.')
+  await tap(other, 'Confirm')
+  await expect(field(other, 'Content')).toBeHidden()
+  await field(page, 'Add keyword').fill('half a wo')
+  await field(page, 'Entry Name').fill('The old bell')
+  await comeBack(page)
+  await expect(field(page, 'Content')).toHaveValue('It rings once for each ship.')
+  await expect(field(page, 'Entry Name')).toHaveValue('The old bell')
+  await expect(field(page, 'Entry Name')).toBeFocused()
+  await expect(field(page, 'Add keyword')).toHaveValue('half a wo')
 })

@@ -1,5 +1,5 @@
 import { signIn } from './signIn'
-import { expect, test, type Page } from './velmora'
+import { comeBack, expect, test, type Page } from './velmora'
 
 /** The service does what it is asked, and its answer is lost. */
 const cutAnswer = (page: Page, address: string) =>
@@ -16,7 +16,7 @@ test('what was received is told and shown, also when its answer is lost', async 
   await page.reload()
   // A slow start has looked for gifts before the tab was there to show them.
   await page.getByRole('tab', { name: 'Chats' }).waitFor()
-  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')))
+  await comeBack(page)
   await page.getByRole('button', { name: 'Claim now' }).click()
   await expect(page.getByText(/Reward granted: .*300/)).toBeVisible()
 

@@ -1,5 +1,5 @@
 import { spawn } from 'node:child_process'
-import { test as base } from '@playwright/test'
+import { test as base, type Page } from '@playwright/test'
 
 /** A journey's `page` opens on a service of its own, with an empty store in memory. */
 export const test = base.extend<{ serviceUrl: string }, { settings: Record<string, string> }>({
@@ -37,3 +37,7 @@ export const test = base.extend<{ serviceUrl: string }, { settings: Record<strin
   },
 })
 export { expect, type Page } from '@playwright/test'
+
+/** As after a look at another app. */
+export const comeBack = (page: Page) =>
+  page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')))

@@ -5,6 +5,8 @@ import { pageEventBus } from '@/platform/events'
 import { usePage } from '@/platform/pages'
 import { useCustomDialog } from '@/ui/dialogs/dialog'
 import { changesIn } from '@/ui/drafts/changesIn'
+import { takeNewer } from '@/ui/drafts/takeNewer'
+import { useNewest } from '@/ui/drafts/useNewest'
 import { useUnsavedForm } from '@/ui/drafts/useUnsavedForm'
 import { leavePage } from '@/ui/page/leavePage'
 import { loadingManager } from '@/ui/dialogs/loading'
@@ -12,6 +14,7 @@ import { toast } from '@/ui/dialogs/toast'
 import { useOneAtATime } from '@/ui/taps/useOneAtATime'
 import {
   createEntryOnce,
+  loadEntries,
   updateEntry,
   type EntryFields,
   type SavedEntry,
@@ -49,6 +52,12 @@ export function useEntryForm({ worldbookId, entry, canEdit }: Subject) {
 
   const key = `worldbook_entry_draft:${worldbookId}:${entry?.entryId ?? ''}`
   const unsaved = useUnsavedForm(key, form, () => (canEdit ? saved : {}))
+
+  if (entry && canEdit)
+    useNewest(
+      async () => (await loadEntries(worldbookId)).find(({ entryId }) => entryId === entry.entryId),
+      (newest) => takeNewer(form, saved, fieldsOf(newest)),
+    )
 
   function faultIn({ name, content }: EntryFields): string {
     if (!name.trim()) return t('worldbook.entry.nameRequired')
