@@ -1,5 +1,5 @@
 import { fillSignIn, signIn } from './signIn'
-import { expect, test, type Page } from './velmora'
+import { comeBack, expect, test, type Page } from './velmora'
 
 const composer = (page: Page) => page.getByPlaceholder('Type what you want')
 
@@ -209,6 +209,9 @@ test('each story keeps its own draft for its own author, and two tabs change one
   await field(other, 'title').focus()
   await other.getByRole('button', { name: 'Update' }).click()
   await expect(field(other, 'text')).toBeHidden()
+  await comeBack(page)
+  await expect(field(page, 'text')).toHaveValue(/at noon/)
+  await expect(field(page, 'title')).toHaveValue('The Silent Ferry')
   await page.getByRole('button', { name: 'Update' }).click()
   await expect(field(page, 'title')).toBeHidden()
   await page.goto(editor)

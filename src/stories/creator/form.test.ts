@@ -87,6 +87,7 @@ test('a stored story is read as its author wrote it', () => {
     openingText: 'ARIA：No.',
     genre: 'mystery',
     genres: ['mystery'],
+    statSystems: [],
     roles: [{ roleId: 'r1', name: 'ARIA', goal: 'Out' }],
   })
 })

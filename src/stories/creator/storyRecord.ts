@@ -77,7 +77,7 @@ export function readForm(premise: StoryPremise, roles: unknown): Partial<StoryFo
   const { toneStyle, genre, openingMessages } = premise
   const opening = readList<StoryOpeningItem>(openingMessages)
   const genres = readList<string>(premise.genres)
-  const stats = readList<StoryStatSystem>(premise.statSystems)
+  const stats = readList<StoryStatSystem>(premise.statSystems || '[]')
   return {
     title: premise.title ?? '',
     subtitle: premise.subtitle ?? '',

@@ -1,10 +1,12 @@
-import { inject, provide, reactive, ref, type InjectionKey } from 'vue'
+import { inject, provide, reactive, ref, watch, type InjectionKey } from 'vue'
 import { useSession } from '@/account'
 import { RefusedError } from '@/api/load'
 import { t } from '@/i18n'
 import { pageEventBus } from '@/platform/events'
 import { navigateTo, redirectTo, type PageEntry } from '@/platform/pages'
 import { markWorksChanged } from '@/studio'
+import { takeNewer } from '@/ui/drafts/takeNewer'
+import { useNewest } from '@/ui/drafts/useNewest'
 import { leavePage } from '@/ui/page/leavePage'
 import { toast } from '@/ui/dialogs/toast'
 import { useDelayedBack } from '@/ui/page/useDelayedBack'
@@ -54,7 +56,6 @@ export function createCreator({ query }: PageEntry) {
       }
       for (const one of [saved, form]) Object.assign(one, structuredClone(written))
       loading.value = 'done'
-      void nameWorldbook()
     } catch (error) {
       console.warn('A story could not be loaded for its author', error)
       if (!isLatest()) return
@@ -63,8 +64,17 @@ export function createCreator({ query }: PageEntry) {
     }
   }
 
-  async function nameWorldbook() {
-    const { worldbookId } = saved
+  if (premiseId)
+    useNewest(
+      async () => (hasLoaded() ? loadWritten(premiseId) : undefined),
+      ({ creatorId, written: { roles: _, ...texts } }) => {
+        // Others may be told less than its author, or an older story.
+        if (creatorId === useSession().accountId) takeNewer(form, saved, texts)
+      },
+    )
+
+  watch(() => saved.worldbookId, nameWorldbook)
+  async function nameWorldbook(worldbookId: string) {
     if (!worldbookId) return
     saved.worldbookName = await worldbookName(worldbookId)
     if (form.worldbookId === worldbookId) form.worldbookName = saved.worldbookName
