@@ -1,5 +1,5 @@
 import { signIn } from './signIn'
-import { expect, test, type Page } from './velmora'
+import { comeBack, expect, test, type Page } from './velmora'
 
 const openProfile = (page: Page) =>
   page.getByRole('button', { name: 'Profile', exact: true }).click()
@@ -65,6 +65,33 @@ test('a newcomer gets a face and a name, and leaves nothing behind when the acco
     },
   })
   expect(answer.status()).toBe(401)
+})
+
+test('a profile that stays open takes what was saved elsewhere, and asks nothing when the session is over', async ({
+  page,
+  context,
+}) => {
+  await signIn(page, 'wren@example.com')
+  const other = await context.newPage()
+  const name = (tab: Page) => tab.getByLabel('Name')
+  const bio = (tab: Page) => tab.getByRole('textbox', { name: 'Author Bio' })
+  for (const tab of [page, other])
+    await tab.goto('/pages/mine/userinfo', { waitUntil: 'networkidle' })
+  await bio(other).fill('Writes by the harbour.')
+  await other.getByRole('button', { name: 'Save' }).click()
+  await expect(bio(other)).toBeHidden()
+  await name(page).fill('Wren')
+  await comeBack(page)
+  await expect(bio(page)).toHaveValue('Writes by the harbour.')
+  await expect(name(page)).toHaveValue('Wren')
+
+  await page.evaluate(() => (localStorage.accountToken = '"ended elsewhere"'))
+  const refused = page.waitForResponse(/userInfo/)
+  await comeBack(page)
+  expect((await refused).status()).toBe(401)
+  await page.waitForTimeout(500)
+  await expect(page.getByRole('dialog')).toHaveCount(0)
+  await expect(name(page)).toBeFocused()
 })
 
 test('whoever follows a role and its author is heard of on the Activity tab', async ({

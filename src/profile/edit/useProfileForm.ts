@@ -3,11 +3,14 @@ import { useLogin, useSession, type UserInfo } from '@/account'
 import { reasonOr } from '@/api/post'
 import { t } from '@/i18n'
 import { changesIn } from '@/ui/drafts/changesIn'
+import { takeNewer } from '@/ui/drafts/takeNewer'
+import { useNewest } from '@/ui/drafts/useNewest'
 import { useUnsavedForm } from '@/ui/drafts/useUnsavedForm'
 import { usePageEvent } from '@/ui/page/usePageEvent'
+import { askForRecord } from './askForRecord'
 import { saveProfile, uploadAvatar, type Profile } from './client'
 
-const profileIn = ({ nickName, avatar, gender, authorDesc }: UserInfo): Profile => ({
+const profileIn = ({ nickName, avatar, gender, authorDesc }: Partial<UserInfo>): Profile => ({
   nickName: nickName ?? '',
   avatar: avatar ?? '',
   gender: gender ?? '',
@@ -24,12 +27,21 @@ export function useProfileForm() {
   /** A newer record fills in what the user hasn't touched. */
   watch(
     () => session.userInfo,
-    (user) => {
-      const newer = profileIn(user)
-      for (const field of Object.keys(newer) as (keyof Profile)[])
-        if (form[field] === original.value[field]) form[field] = newer[field]
-      original.value = newer
+    (user, before) => {
+      takeNewer(form, original.value, profileIn(user))
+      // Until then nobody knew what the service has.
+      if (!before.accountId) original.value = profileIn(user)
     },
+  )
+
+  useNewest(
+    async () => {
+      const known = session.userInfo
+      const { data } = await askForRecord()
+      // What was saved meanwhile is newer.
+      if (session.userInfo === known && data.accountId === known.accountId) return data
+    },
+    (user) => session.setUserInfo({ ...session.userInfo, ...profileIn(user) }),
   )
 
   const hasLoaded = () => !!session.userInfo.accountId
