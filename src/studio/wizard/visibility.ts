@@ -14,7 +14,10 @@ export function visibilityText({ roleVisibility, isR18 }: Shown): string {
 }
 
 /** The service keeps a role private that didn't pass. */
-export const isHeldBack = ({ reviewStatus = '', roleVisibility }: RoleDraft) =>
+export const isHeldBack = ({
+  reviewStatus = '',
+  roleVisibility,
+}: Pick<RoleDraft, 'reviewStatus' | 'roleVisibility'>) =>
   ['rejected', 'suggest_r18'].includes(reviewStatus) && roleVisibility === 'private'
 
 /** Its author had wanted others to see it. */

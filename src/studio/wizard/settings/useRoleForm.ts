@@ -8,6 +8,7 @@ import { changeDraft, keepTyped, type RoleDraft } from '../../draft'
 import { offerLeftRole, offerUnsent } from '../offerUnsent'
 import { useOpenRole } from '../useOpenRole'
 import { formOf } from './roleForm'
+import { useNewestRole } from './useNewestRole'
 
 /**
  * The form over the role in the making. What changes there while this page is open, in a later step
@@ -26,6 +27,7 @@ export function useRoleForm() {
   })
 
   const changes = () => changesIn(form.value, merged)
+  useNewestRole(role, changes)
   const autosave = useAutosave(() => void keep())
   const isDraftLoaded = ref(false)
 
