@@ -5,15 +5,13 @@ import { pageKey } from '@/platform/pages/hooks'
 import { takeNewer } from './takeNewer'
 import { useNewest } from './useNewest'
 
-test.each([
-  { word: 'gives up', left: 'At night.', shown: 'At noon.' },
-  { word: 'writes', left: 'At night. に', shown: 'At night. に' },
-])('a newer text waits for the word that an input method $word', async ({ left, shown }) => {
+/** A field with the caret in it, of whose text another device has a newer one. */
+async function openField(newer: string) {
   const saved = { text: 'At night.' }
   const form = reactive({ ...saved })
   const Form = defineComponent(() => {
     useNewest(
-      () => Promise.resolve({ text: 'At noon.' }),
+      () => Promise.resolve({ text: newer }),
       (newest) => takeNewer(form, saved, newest),
     )
     const write = (text: string) => (form.text = text)
@@ -24,9 +22,19 @@ test.each([
   const screen = await render(Form, { global: { provide: { [pageKey as symbol]: page } } })
   const field = screen.getByRole('textbox').element() as HTMLInputElement
   field.focus()
+  return { form, field }
+}
+
+const comeBack = () => document.dispatchEvent(new Event('visibilitychange'))
+
+test.each([
+  { word: 'gives up', left: 'At night.', shown: 'At noon.' },
+  { word: 'writes', left: 'At night. に', shown: 'At night. に' },
+])('a newer text waits for the word that an input method $word', async ({ left, shown }) => {
+  const { form, field } = await openField('At noon.')
   field.dispatchEvent(new CompositionEvent('compositionstart'))
   field.value = 'At night. に'
-  document.dispatchEvent(new Event('visibilitychange'))
+  comeBack()
   await new Promise((resolve) => setTimeout(resolve))
   expect(field.value).toBe('At night. に')
   field.value = left
@@ -34,3 +42,14 @@ test.each([
   await expect.poll(() => field.value).toBe(shown)
   expect(form.text).toBe(shown)
 })
+
+test.each(['At night, by boat.', 'Only at night.'])(
+  'in a newer text, “%s”, the caret stays at its word',
+  async (newer) => {
+    const { field } = await openField(newer)
+    field.setSelectionRange(3, 8)
+    comeBack()
+    await expect.poll(() => field.value).toBe(newer)
+    expect(newer.slice(field.selectionStart!, field.selectionEnd!)).toBe('night')
+  },
+)

@@ -1,5 +1,5 @@
+import { besideTyping } from '@/platform/besideTyping'
 import { onReconnect } from '@/platform/pages'
-import { untilComposed } from '@/platform/untilComposed'
 import { useLatest } from '../lazy/useLatest'
 
 /**
@@ -14,7 +14,6 @@ export function useNewest<Newest>(
   onReconnect(async () => {
     const isLatest = ask()
     const newest = await load().catch(() => undefined)
-    await untilComposed()
-    if (newest && isLatest()) take(newest)
+    if (newest) await besideTyping(() => void (isLatest() && take(newest)))
   })
 }
