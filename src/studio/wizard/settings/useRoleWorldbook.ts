@@ -53,6 +53,7 @@ export function useRoleWorldbook() {
   }
 
   const [remove] = useOneAtATime(async () => {
+    const id = book.value?.worldbookId ?? roleDraft().worldbookIds?.[0]
     const answer = await askDialog({
       content: t('roleSetting.removeWorldbookConfirm'),
       dangerous: true,
@@ -61,7 +62,6 @@ export function useRoleWorldbook() {
     if (answer !== 'confirmed') return
     const { draftId } = roleDraft()
     const from = target()
-    const id = book.value?.worldbookId ?? roleDraft().worldbookIds?.[0]
     const change = from.targetId && id ? await unbindWorldbook(id, from) : undefined
     if (change && !change.ok) return toast(reasonOr(t('worldbook.bind.error'), change.data))
     ask()
