@@ -118,6 +118,22 @@ test('a lost answer, another word and a second tap still make one role', async (
   await expect(works(page)).toContainText(['Keeps a lighthouse. Ask'])
 })
 
+test('a suspended author gets to the characters and books that they may take back', async ({
+  page,
+}) => {
+  await page.route('**/userInfo*', async (route) => {
+    const response = await route.fetch()
+    await route.fulfill({ response, json: { ...(await response.json()), isForbid: true } })
+  })
+  await signIn(page, 'member@example.com')
+  await page.goto('/pages/create/main')
+  await works(page).filter({ hasText: 'Juno' }).click()
+  await expect(shown(page).getByRole('button', { name: 'Edit', exact: true })).toBeVisible()
+  await page.goBack()
+  await shown(page).getByRole('button', { name: 'World Book' }).click()
+  await expect(shown(page)).toContainText('My World Books')
+})
+
 async function beginCharacter(page: Page, greeting: string) {
   await page.goto('/pages/create/main')
   await shown(page).getByRole('button', { name: 'New Character' }).click()

@@ -17,7 +17,10 @@ const pages = {
 /** "ai" opens the assistants, "more" leads to Discover. */
 export type Entry = keyof typeof pages | 'ai' | 'more'
 
-/** Everything new starts here, for whoever is signed in and not suspended. */
+/**
+ * Everything new starts here, for whoever is signed in and not suspended. Behind “World Book” are
+ * also the user's own ones, which anybody may take back.
+ */
 export function useEntries() {
   const { hasLogin, userInfo, toLogin } = useLogin()
   const isChoosingWriter = ref(false)
@@ -25,7 +28,7 @@ export function useEntries() {
   function open(entry: Entry) {
     if (entry === 'more') return switchTab('/pages/square/main')
     if (!hasLogin.value) return toLogin()
-    if (userInfo.value.isForbid) return tellSuspension()
+    if (userInfo.value.isForbid && entry !== 'worldbook') return tellSuspension()
     if (entry === 'ai') isChoosingWriter.value = true
     else return navigateTo(pages[entry])
   }
