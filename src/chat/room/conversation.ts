@@ -124,5 +124,5 @@ function greet(room: ChatRoom, content = '') {
     ...room.timeline,
   ]
   room.following.toEnd()
-  void adoptStoredGreeting(room, id)
+  room.greeting = adoptStoredGreeting(room, id)
 }

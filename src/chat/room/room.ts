@@ -43,6 +43,8 @@ export interface ChatRoom {
   starting?: Promise<void>
   /** It didn't come when it was last asked for. */
   hasStartFailed?: boolean
+  /** Under way until the service has told the id of a new chat's greeting. */
+  greeting?: Promise<void>
   /**
    * Oldest first, and the only timeline there is. Reading `timeline[i]` follows that row alone.
    * The session writes it; everything else changes a row with `changeRow`.

@@ -1,15 +1,19 @@
 import { expect, test, vi } from 'vitest'
 import { shallowReactive } from 'vue'
 import { http } from '@/api/http'
+import { navigateTo } from '@/platform/pages'
 import { NoAnswerError } from '@/platform/transfer'
 import { answerDialog, shownDialog } from '@/ui/dialogs/dialog'
 import { keepReplyEdit, openReplyEdit } from '../../history/replyEdit'
 import type { ChatMessage } from '../../session'
 import type { ChatRoom } from '../room'
 import { confirmDelete } from './deleteMessage'
-import { takeHandEdit } from './handEdit'
+import { doRewrite, takeHandEdit } from './handEdit'
 
-vi.mock('@/account', () => ({ useSession: vi.fn(), loginCheck: () => true }))
+vi.mock('@/account', () => ({
+  useSession: () => ({ setTempParam: vi.fn() }),
+  loginCheck: () => true,
+}))
 vi.mock('@/api/http', () => ({ http: { get: vi.fn(), post: vi.fn() } }))
 vi.mock('@/platform/pages', () => ({ navigateTo: vi.fn() }))
 vi.mock('./reportAction', () => ({ reportAction: vi.fn() }))
@@ -101,5 +105,22 @@ test('an edit that comes before the history waits for it', async () => {
   room.timeline = [reply]
   room.history = { ...room.history, load: 'loaded' }
   await taken
+  expect(room.timeline).toMatchObject([{ content: 'Hello, you.' }])
+})
+
+test('a greeting is edited by the id that the service tells after it shows', async () => {
+  const { room } = createTestRoom()
+  const greeting = { ...reply, id: 1 }
+  room.timeline = [greeting]
+  const learnId = async () => void (room.timeline = [{ ...greeting, chatId: 'a1' }])
+  room.greeting = Promise.resolve().then(learnId)
+  await doRewrite(room, greeting)
+  expect(navigateTo).toHaveBeenCalledWith('/pages/chat/rewrite?chatId=a1')
+
+  // After a reload in the editor, the room is new.
+  room.timeline = [greeting]
+  room.greeting = Promise.resolve().then(learnId)
+  vi.mocked(http.post).mockResolvedValueOnce({ statusCode: 200, data: {}, header: {} } as never)
+  await takeHandEdit(room, edit)
   expect(room.timeline).toMatchObject([{ content: 'Hello, you.' }])
 })

@@ -25,8 +25,11 @@ import { mayChangeTimeline } from './waitGuard'
 const saving = new WeakSet<ChatRoom>()
 
 /** Opens the latest reply in the editor. To a turn, "rewrite" means a new reply by the role. */
-export async function doRewrite(room: ChatRoom, row: ChatMessage) {
-  if (!mayChangeTimeline(room)) return
+export async function doRewrite(room: ChatRoom, shown: ChatMessage) {
+  // The editor keeps what is written there by the id that the service has given.
+  await room.greeting
+  const row = room.timeline.find(({ id }) => id === shown.id)
+  if (!row || !room.isActive || !mayChangeTimeline(room)) return
   if (!isLatestCanonicalAIId(room.timeline, row.id)) return modal.alert(t('chat.editLatestAIOnly'))
   const message_index = room.timeline.indexOf(row)
   reportAction(room, 'chat_rewrite', { message: row.content, message_index })
@@ -89,6 +92,7 @@ const nextChange = (value: () => unknown) =>
 async function settledHistory(room: ChatRoom) {
   await startConversation(room)
   if (room.history.load === 'loading') await nextChange(() => room.history.load)
+  await room.greeting
 }
 
 function showEdit(room: ChatRoom, chatId: string, content: string) {
