@@ -136,6 +136,9 @@ test('a disliked pick is no longer offered, and found by whoever looks for it', 
   await client.signIn('ann@example.com')
   const { roleList, sessionId } = await answerOf(picks)
   const { characterRoleId: roleId, roleName, accountId: authorId } = roleList[0]
+  const nextPage = async () =>
+    idsOf((await answerOf('recommend/featured?pageNum=2&pageSize=10')).roleList)
+  const next = await nextPage()
   await client.post('/ai/character/user/follow', { authorId })
   const offers = [picks, 'ranking/v2/fresh?limit=200', 'follow/updates?limit=200']
   const sought = [
@@ -153,6 +156,8 @@ test('a disliked pick is no longer offered, and found by whoever looks for it', 
   const event = { sessionId, roleId, eventType: 'dislike', slotType: '' }
   await client.post('/ai/character/recommend/event', event)
   expect(await placesOfIt()).toEqual(sought)
+  // Whoever reads on misses no other one.
+  expect(await nextPage()).toEqual(next)
 })
 
 test('a broken role takes no other out of the lists', async () => {

@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto'
 import { offeredRoles } from '../authors/hidden'
 import { endpoint } from '../frame/endpoint'
 import { line, oneOf, optional, rowCount, text } from '../frame/fields'
-import { dislikes } from '../roles/publicRoles'
+import { dislikes, publicRoles } from '../roles/publicRoles'
 import type { ListedRole } from '../roles/listedRole'
 import { remembered } from '../store/memory'
 import { withTag } from '../roles/groups'
@@ -30,9 +30,11 @@ const featured = endpoint(
   { fields: paging },
   ({ fields, ...call }) => {
     const roles = offeredRoles(call)
-    const { page, ...rest } = pageOf(picked(roles), fields)
+    // A disliked pick leaves its page, and not the list: the next page would skip another one.
+    const { page, ...rest } = pageOf(picked(publicRoles(call)), fields)
+    const offered = page.filter((role) => roles.includes(role))
     // Favourites change while people chat, and must not move the picks. The app leaves out doubles.
-    const led = fields.pageNum === 1 ? [...favourites(roles, call.store), ...page] : page
+    const led = fields.pageNum === 1 ? [...favourites(roles, call.store), ...offered] : offered
     const roleList = [...new Set(led)].map((role) => listedCard(role, call))
     // The app tells what its reader dislikes only where it has a session to name.
     return { roleList, sessionId: randomUUID(), ...rest }
