@@ -66,6 +66,17 @@ test('the next reply goes by the new settings, and costs what its model was said
   expect(before - (await credits(page))).toBe(20)
 })
 
+test('beside the price of the model in use stands that the first hour costs nothing', async ({
+  page,
+}) => {
+  await openChat(page, 'matteo-chef')
+  await openMenu(page)
+  await page.getByRole('button', { name: /^AI Model/ }).click()
+  await expect(page.getByRole('button', { name: /In use/ })).toContainText(
+    'Unlimited Pass available',
+  )
+})
+
 test('whoever has little memory left is sent to the settings only where there is more', async ({
   page,
 }) => {
