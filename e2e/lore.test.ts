@@ -92,3 +92,14 @@ test('an entry that stays open takes what was saved elsewhere, and keeps what is
   await expect(field(page, 'Entry Name')).toBeFocused()
   await expect(field(page, 'Add keyword')).toHaveValue('half a wo')
 })
+
+test('an author of many books finds every one of them', async ({ page }) => {
+  await signIn(page, 'member@example.com')
+  const books = Array.from({ length: 101 }, (_, nth) => ({ worldbookId: `${nth}`, name: `${nth}` }))
+  await page.route('**/worldbook/list*', (route) => {
+    const pageSize = Number(new URL(route.request().url()).searchParams.get('pageSize'))
+    return route.fulfill({ json: { list: books.slice(0, pageSize) } })
+  })
+  await page.goto('/pages/worldbook/square')
+  await expect(shown(page)).toContainText('101 items')
+})

@@ -63,7 +63,7 @@ export const loadWorldbook = async (worldbookId: string) =>
 
 /** The user's own books. */
 export const loadOwnWorldbooks = async () =>
-  readAll(await load(requestUrl.worldbookList, { pageNum: 1, pageSize: 100 }))
+  readAll(await load(requestUrl.worldbookList, { pageNum: 1, pageSize: 2000 }))
 
 /** Undefined when the target has none. Rejects when that can't be told. */
 export const loadBoundWorldbook = async (target: BindingTarget): Promise<Worldbook | undefined> =>
