@@ -53,6 +53,21 @@ test('a guest finds a role by feed, rail, ranking and search', async ({
   await expect(page).toHaveURL(/chat\/chat\?roleId=grandma-liu/)
 })
 
+test('a theme has as many roles as it says', async ({ page }) => {
+  await page.goto(discover)
+  await page.getByRole('button', { name: 'Search' }).click()
+  await page.getByRole('searchbox').fill('Romance')
+  await page.getByRole('searchbox').press('Enter')
+  await page.getByRole('button', { name: /^#? ?Romance/ }).click()
+  const counts = page.getByText(/^\d+ characters \|/)
+  const total = parseInt(await counts.innerText())
+  expect(total).toBeGreaterThan(10)
+  await expect(async () => {
+    await page.mouse.wheel(0, 9999)
+    await expect(page.locator('.roles li')).toHaveCount(total, { timeout: 500 })
+  }).toPass({ timeout: 15_000 })
+})
+
 test('the way back closes what is open, and only then leaves the app', async ({ page }) => {
   await page.goto(discover)
   await roles(page).first().click({ button: 'right', delay: 700 })

@@ -82,6 +82,24 @@ test.each([
   expect(data.results[0]).toMatchObject({ type: 'tagList', tag })
 })
 
+test('a theme is read to its end while roles leave it', async () => {
+  const { store, get } = testClient()
+  const role = { ...store.get(roles, 'mei-lantern')!, tags: ['romance'] }
+  const ids = Array.from({ length: 30 }, (_, nth) => `romance-${nth}`)
+  for (const characterRoleId of ids) store.put(roles, { ...role, characterRoleId })
+  const path = '/ai/character/community/getRoleListByTag?label=romance&pageNum=1&pageSize=10'
+  const found = new Set<string>()
+  let page = { results: [] as Role[], hasNextPage: true }
+  while (page.hasNextPage) {
+    page = (await get(`${path}&after=${page.results.at(-1)?.characterRoleId ?? ''}`)).data
+    for (const { characterRoleId } of page.results) found.add(characterRoleId)
+    // Some at first, and then the last one of a page, too.
+    const gone = [...found].slice(0, found.size === 10 ? 5 : undefined)
+    for (const id of gone) store.delete(roles, id)
+  }
+  expect(ids.filter((id) => !found.has(id))).toEqual([])
+})
+
 test('a world is found with the roles that live there', async () => {
   const path = '/ai/character/community/search?pageNum=1&pageSize=10&label=relay'
   const { data } = await testClient().get(path)

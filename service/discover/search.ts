@@ -1,7 +1,7 @@
 import { randomInt } from 'node:crypto'
 import { offeredRoles } from '../authors/hidden'
 import { endpoint, type Asker } from '../frame/endpoint'
-import { line, longestLine } from '../frame/fields'
+import { line, longestLine, optional, rowCount, text } from '../frame/fields'
 import type { Text } from '../frame/language'
 import { publicRoles } from '../roles/publicRoles'
 import type { ListedRole } from '../roles/listedRole'
@@ -189,13 +189,16 @@ const suggestLabel = endpoint('GET', '/ai/character/community/suggestLabel', {},
 const rolesByTag = endpoint(
   'GET',
   '/ai/character/community/getRoleListByTag',
-  { fields: { ...paging, label: line } },
-  ({ fields: { label, ...asks }, ...call }) => {
+  { fields: { label: line, pageSize: rowCount, after: optional(text) } },
+  ({ fields: { label, pageSize, after }, ...call }) => {
     const tag = tagWith(label)
     const roles = tag ? withTag(publicRoles(call), tag) : []
-    const { page } = pageOf(roles, asks)
+    // Others come and go between two pages. Without that role the list begins again: the app leaves
+    // out what it has.
+    const start = roles.findIndex(({ characterRoleId }) => characterRoleId === after) + 1
+    const { page, hasNextPage } = pageOf(roles.slice(start), { pageNum: 1, pageSize })
     const results = page.map((role) => ({ type: 'role' as const, ...listedCard(role, call) }))
-    return { results }
+    return { results, hasNextPage }
   },
 )
 

@@ -2,13 +2,17 @@ import { requestUrl } from '@/api/endpoints'
 import { http } from '@/api/http'
 import { load } from '@/api/load'
 import type { RoleCard } from '@/roles'
+import type { ListPage } from '@/ui/list/usePagedRows'
 import { normalizeSearchRelevanceResults, type Tier } from './relevance'
 
 declare module '@/api/answers' {
   interface Answers {
     'GET /ai/character/community/search': Answer
     'GET /ai/character/community/suggestLabel': { labels?: { text: string }[] }
-    'GET /ai/character/community/getRoleListByTag': { results?: (RoleCard & { type?: string })[] }
+    'GET /ai/character/community/getRoleListByTag': {
+      results?: (RoleCard & { type?: string })[]
+      hasNextPage?: boolean
+    }
   }
 }
 
@@ -60,11 +64,16 @@ export function reportSearchTask() {
     .catch(() => {})
 }
 
-export async function loadTagRoles(label: string): Promise<RoleCard[]> {
-  const { results = [] } = await load(requestUrl.getRoleListByTag, {
+/** A page of a theme. It begins behind the role that the last one ended with. */
+export async function loadTagRoles(label: string, after?: string): Promise<ListPage<RoleCard>> {
+  const { results = [], hasNextPage = false } = await load(requestUrl.getRoleListByTag, {
     label,
     pageNum: 1,
     pageSize: 10,
+    after,
   })
-  return results.filter((result) => result.type !== 'world')
+  return {
+    rows: results.filter((result) => result.type !== 'world'),
+    more: hasNextPage && String(results.at(-1)?.characterRoleId),
+  }
 }
