@@ -229,3 +229,34 @@ test('each story keeps its own draft for its own author, and two tabs change one
   await expect(field(other, 'title')).toHaveValue('A new one')
   await expect(field(other, 'text')).toHaveValue('')
 })
+
+test('a reviewer gets to every story that waits, and keeps what is marked already', async ({
+  page,
+}) => {
+  const waiting = Array.from({ length: 15 }, (_, nth) => ({ premiseId: `${nth}`, title: `${nth}` }))
+  const adult: string[] = []
+  await page.route('**/story/review/list*', (route) => {
+    const { searchParams } = new URL(route.request().url())
+    const [end, pageSize] = [Number(searchParams.get('page')), Number(searchParams.get('pageSize'))]
+    const list = waiting.slice((end - 1) * pageSize, end * pageSize)
+    return route.fulfill({ json: { code: 0, data: { list, total: waiting.length } } })
+  })
+  await page.route('**/story/review/approve', (route) => {
+    const { premiseId } = waiting.shift()!
+    if (route.request().postDataJSON().isR18) adult.push(premiseId)
+    return route.fulfill({ json: { code: 0 } })
+  })
+  await signIn(page, 'admin@example.com')
+  // Otherwise, all pages would come at once.
+  await page.setViewportSize({ width: 390, height: 400 })
+  await page.goto('/pages/mine/checkStory')
+  const rows = page.locator('.paged-list li')
+  await rows.nth(9).getByRole('checkbox').check()
+  while (waiting.length) {
+    const { title } = waiting[0]!
+    await rows.first().getByText(title, { exact: true }).waitFor()
+    await rows.first().getByRole('button', { name: 'Approve' }).click()
+  }
+  await expect(page.getByText('No relevant data')).toBeVisible()
+  expect(adult).toEqual(['9'])
+})
