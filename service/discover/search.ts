@@ -3,6 +3,7 @@ import { offeredRoles } from '../authors/hidden'
 import { endpoint, type Asker } from '../frame/endpoint'
 import { line, longestLine, optional, rowCount, text } from '../frame/fields'
 import type { Text } from '../frame/language'
+import { pageAfter } from '../roles/order'
 import { publicRoles } from '../roles/publicRoles'
 import type { ListedRole } from '../roles/listedRole'
 import { addressOf } from '../frame/pictures'
@@ -193,10 +194,7 @@ const rolesByTag = endpoint(
   ({ fields: { label, pageSize, after }, ...call }) => {
     const tag = tagWith(label)
     const roles = tag ? withTag(publicRoles(call), tag) : []
-    // Others come and go between two pages. Without that role the list begins again: the app leaves
-    // out what it has.
-    const start = roles.findIndex(({ characterRoleId }) => characterRoleId === after) + 1
-    const { page, hasNextPage } = pageOf(roles.slice(start), { pageNum: 1, pageSize })
+    const { page, hasNextPage } = pageAfter(roles, after, pageSize)
     const results = page.map((role) => ({ type: 'role' as const, ...listedCard(role, call) }))
     return { results, hasNextPage }
   },

@@ -4,7 +4,7 @@ import { pageOf } from '../frame/paging'
 import { endpoint, type Asker } from '../frame/endpoint'
 import { fail } from '../frame/failure'
 import type { Text } from '../frame/language'
-import { place, rowCount, rowsUpTo, text } from '../frame/fields'
+import { oneOf, optional, place, rowCount, rowsUpTo, text } from '../frame/fields'
 import { deleteRole } from '../leaving/deleteRole'
 import { deleteStory } from '../leaving/deleteStory'
 import { takeDownStory } from '../leaving/takeDown'
@@ -13,6 +13,7 @@ import { figuresOf } from '../roles/figures'
 import { openingWords } from '../roles/greeting'
 import { rolesOf } from '../roles/groups'
 import type { ListedRole } from '../roles/listedRole'
+import { inOrder, pageAfter, roleSorts } from '../roles/order'
 import { addressOf } from '../frame/pictures'
 import { listedCard } from '../roles/roleCard'
 import { noRole } from '../roles/texts'
@@ -56,12 +57,16 @@ const stats = endpoint('GET', '/ai/character/createStats', { account: 'required'
 const roleList = endpoint(
   'GET',
   '/ai/character/role/list',
-  { account: 'required', fields: paging },
-  ({ fields, ...call }) => {
-    const { page, ...rest } = pageOf(
-      ownRoles(call).filter((role) => !isNovel(role)),
-      from1(fields),
-    )
+  {
+    account: 'required',
+    fields: { ...paging, sort: optional(oneOf(roleSorts)), after: optional(text) },
+  },
+  ({ fields: { sort, after, ...asked }, ...call }) => {
+    const own = ownRoles(call).filter((role) => !isNovel(role))
+    const found = inOrder(own, call.language, sort)
+    const { page, ...rest } = after
+      ? pageAfter(found, after, asked.pageSize)
+      : pageOf(found, from1(asked))
     return {
       roleList: page.map((role) => {
         const whole = requireAnyRole(call.store, role.characterRoleId)
@@ -71,6 +76,7 @@ const roleList = endpoint(
           roleWelcome: openingWords(whole, call.language),
           roleVisibility: role.roleVisibility,
           reviewStatus: role.shown.reviewStatus ?? '',
+          createdAt: Date.parse(whole.createTime),
           updatedAt: Date.parse(role.shown.contentLastEditedAt),
         }
       }),

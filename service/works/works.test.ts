@@ -21,6 +21,31 @@ test('authors see roles that are older than today’s fields', async () => {
   expect(data.roleList).toMatchObject([{ characterRoleId: 'older', roleName: '', roleTag: '[]' }])
 })
 
+test.each([
+  ['followedAt', ['3', '2', '1', 'older']],
+  ['updatedAt', ['1', '3', '2', 'older']],
+  ['talkNumReal', ['2', '3', '1', 'older']],
+  ['roleName', ['older', '2', '1', '3']],
+])('by %s, the roles of an author are %j', async (sort, expected) => {
+  const { get, store, accountId } = await author()
+  const known = store.get(roles, 'mr-hale')!
+  const time = (day: number) => `2026-01-0${day}T00:00:00Z`
+  for (const [index, [roleName, edited, talkNum]] of (
+    [
+      ['Bo', 9, 1],
+      ['Al', 2, 9],
+      ['Cy', 3, 5],
+    ] as const
+  ).entries()) {
+    const characterRoleId = `${index + 1}`
+    const dates = { createTime: time(index + 1), contentLastEditedAt: time(edited) }
+    store.put(roles, { ...known, ...dates, characterRoleId, accountId, roleName, talkNum })
+  }
+  store.put(roles, { characterRoleId: 'older', accountId, roleVisibility: 'private' } as Role)
+  const { data } = await get(`${folder}/role/list?pageNum=1&pageSize=10&sort=${sort}`)
+  expect(data.roleList.map((role: Role) => role.characterRoleId)).toEqual(expected)
+})
+
 test('worlds and stories come in short pages, and none is left out', async () => {
   const { get, store, accountId } = await author()
   const [world] = store.list(worlds)

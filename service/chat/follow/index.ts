@@ -7,17 +7,14 @@ import { oneOf, optional, rowCount, text } from '../../frame/fields'
 import { tell } from '../../activity/tell'
 import { findListed, requireLivingRole, requireRole } from '../../roles/access'
 import type { ListedRole } from '../../roles/listedRole'
+import { inOrder, roleSorts } from '../../roles/order'
 import { wantedRoles } from '../../roles/publicRoles'
 import { listedCard } from '../../roles/roleCard'
-import { wordsIn } from '../../frame/words'
 import type { Account } from '../../frame/account'
 import { follows } from '../../roles/follow'
 import { views } from '../../roles/view'
 
 type Reader = Asker<Account>
-
-const sorts = ['followedAt', 'updatedAt', 'talkNumReal', 'roleName'] as const
-type Sort = (typeof sorts)[number]
 
 /** How long a role of a followed author is news. */
 const newRoleTime = 14 * 24 * 3600_000
@@ -34,9 +31,9 @@ const lastViewOf = ({ store, account }: Reader, role: ListedRole) =>
 const list = endpoint(
   'GET',
   '/ai/character/followRole',
-  { account: 'required', fields: { ...paging, sort: optional(oneOf(sorts)) } },
+  { account: 'required', fields: { ...paging, sort: optional(oneOf(roleSorts)) } },
   ({ fields, ...reader }) => {
-    const found = inOrder(followedRoles(reader), fields.sort ?? 'followedAt', reader)
+    const found = inOrder(followedRoles(reader), reader.language, fields.sort)
     const { page, size, hasNextPage } = pageOf(found, fields)
     const chats = currentChats(reader.store, reader.account.accountId)
     const roleList = page.map((role) => ({
@@ -47,16 +44,6 @@ const list = endpoint(
     return { roleList, size, total: found.length, hasNextPage }
   },
 )
-
-function inOrder(found: ListedRole[], sort: Sort, { language }: Reader): ListedRole[] {
-  if (sort === 'updatedAt')
-    return sortedBy(found, ({ shown }) => Date.parse(shown.contentLastEditedAt))
-  if (sort === 'talkNumReal') return sortedBy(found, (role) => role.talkNum)
-  if (sort === 'followedAt') return found
-  const names = new Intl.Collator(language)
-  const nameOf = (role: ListedRole) => wordsIn(language, role.shown.roleName)
-  return found.toSorted((one, other) => names.compare(nameOf(one), nameOf(other)))
-}
 
 /** Changes since the last visit, and what followed authors have published. */
 const updates = endpoint(

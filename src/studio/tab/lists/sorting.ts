@@ -1,4 +1,4 @@
-import { t } from '@/i18n'
+import { locale, t } from '@/i18n'
 
 export type SortOrder = 'recent' | 'updated' | 'talks' | 'name'
 
@@ -13,6 +13,7 @@ interface Work {
   roleName?: string
   worldName?: string
   talkNum?: string | number
+  createdAt?: number
   updatedAt?: number
   updateTime?: number
 }
@@ -21,11 +22,11 @@ const timeOf = ({ updatedAt, updateTime }: Work) => Number(updatedAt ?? updateTi
 const talksOf = ({ talkNum }: Work) => Number(talkNum) || 0
 const nameOf = ({ roleName, worldName }: Work) => roleName ?? worldName ?? ''
 
-/** The loaded rows in another order; "recent" is the service's own. */
+/** Where nothing tells two rows apart, they stay as the service has sent them. */
 export function sortWorks<Row extends Work>(rows: readonly Row[], order: SortOrder): Row[] {
-  const copy = [...rows]
-  if (order === 'updated') return copy.sort((one, other) => timeOf(other) - timeOf(one))
-  if (order === 'talks') return copy.sort((one, other) => talksOf(other) - talksOf(one))
-  if (order === 'name') return copy.sort((one, other) => nameOf(one).localeCompare(nameOf(other)))
-  return copy
+  const newest = rows.toSorted((one, other) => (other.createdAt ?? 0) - (one.createdAt ?? 0))
+  if (order === 'updated') return newest.sort((one, other) => timeOf(other) - timeOf(one))
+  if (order === 'talks') return newest.sort((one, other) => talksOf(other) - talksOf(one))
+  if (order === 'recent') return newest
+  return newest.sort((one, other) => nameOf(one).localeCompare(nameOf(other), locale.value))
 }
