@@ -70,6 +70,42 @@ test('coming back shows what is new, and without a network keeps the rows and co
   await expect(page.locator('.toast')).toHaveCount(0)
 })
 
+test('stories stand among the chats by their time, and nothing slips in above what was seen', async ({
+  page,
+}) => {
+  const time = (hoursAgo: number) => new Date(Date.now() - hoursAgo * 3600_000).toISOString()
+  const chats = Array.from({ length: 40 }, (_, nth) => ({
+    itemType: 'conversation',
+    conversationRoleId: `${nth}`,
+    roleName: `Chat ${nth}`,
+    lastChatTime: time(2 * nth),
+  }))
+  const stories = chats.map((_, nth) => ({
+    conversationId: `${nth}`,
+    premiseTitle: `Story ${nth}`,
+    lastActiveTime: time(2 * nth + 1),
+  }))
+  await page.route('**/conversation/unified*', (route) => {
+    const end = 10 * Number(new URL(route.request().url()).searchParams.get('pageNum'))
+    const conversations = chats.slice(end - 10, end)
+    return route.fulfill({ json: { conversations, hasNextPage: end < chats.length } })
+  })
+  await page.route('**/story/conversation/list*', (route) =>
+    route.fulfill({ json: { data: stories } }),
+  )
+  await signIn(page, 'olive@example.com')
+  await expect(row(page, 'Chat 0')).toBeVisible()
+  await expect(row(page, 'Story 0')).toBeVisible()
+  const names = page.locator('main li b')
+  const all = chats.flatMap((_, nth) => [`Chat ${nth}`, `Story ${nth}`])
+  for (let shown = 0; shown < all.length; shown = await names.count()) {
+    await expect.poll(() => names.count()).toBeGreaterThan(shown)
+    const found = await names.allTextContents()
+    expect(found).toEqual(all.slice(0, found.length))
+    await page.mouse.wheel(0, 2000)
+  }
+})
+
 test('a list that failed is there with the first answer', async ({ page }) => {
   let isLost = true
   await page.route('**/conversation/unified*', (route) => (isLost ? route.abort() : undefined))

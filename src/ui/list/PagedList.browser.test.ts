@@ -153,6 +153,23 @@ test('a refresh keeps the place of a reader who is far down, also when it comes 
   expect(texts()).toHaveLength(40)
 })
 
+test('whoever scrolls while the newest rows are on their way isn’t thrown up by them', async () => {
+  const { asked, list, texts, scroll } = await showList()
+  asked[0]!.answer({ rows: items(1, 10), more: true })
+  await expect.poll(() => asked).toHaveLength(2)
+  asked[1]!.answer({ rows: items(11, 10), more: false })
+  await expect.poll(texts).toHaveLength(20)
+
+  list.value!.refresh()
+  scroll(1300)
+  await new Promise(requestAnimationFrame)
+  asked[2]!.answer({ rows: items(1, 10, 'new'), more: true })
+  await expect.poll(() => asked[3]?.page).toBe(2)
+  expect(texts()).toHaveLength(20)
+  asked[3]!.answer({ rows: items(11, 10, 'new'), more: false })
+  await expect.poll(() => texts().at(-1)).toBe('new 20')
+})
+
 test('at its end a list stays still until all of it is here, and nobody hears of a failure', async () => {
   const { screen, asked, list, texts, scroll } = await showList()
   asked[0]!.answer({ rows: items(1, 10), more: true })

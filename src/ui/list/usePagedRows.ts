@@ -28,6 +28,8 @@ interface Position {
 interface Attempt {
   from: Position
   lastPage: number
+  /** Asked after each page: whether those that follow are needed, too. */
+  keepsPlace?: () => boolean
   /** Nobody hears that something failed which they haven't asked for. */
   ifLost?: ListState
 }
@@ -48,7 +50,7 @@ export function usePagedRows<Row>(rows: Ref<Row[]>, rules: () => Rules<Row>) {
 
   async function load(attempt: Attempt) {
     last = attempt
-    const { from, lastPage, ifLost = 'failed' } = attempt
+    const { from, lastPage, keepsPlace = () => true, ifLost = 'failed' } = attempt
     const isLatest = ask()
     const arrived: Row[] = []
     let position = from
@@ -60,7 +62,7 @@ export function usePagedRows<Row>(rows: Ref<Row[]>, rules: () => Rules<Row>) {
         arrived.push(...answer.rows)
         more = answer.more
         position = { page: position.page + 1, cursor: typeof more === 'string' ? more : undefined }
-      } while (more && position.page <= lastPage)
+      } while (more && position.page <= lastPage && keepsPlace())
     } catch (error) {
       if (!isLatest()) return
       console.warn(`Page ${position.page} of a list did not load`, error)
@@ -95,15 +97,15 @@ export function usePagedRows<Row>(rows: Ref<Row[]>, rules: () => Rules<Row>) {
 
   /**
    * Begins again at the first page. The rows stay until the new ones are here: as many pages as
-   * before where the reader's place is to be kept.
+   * before where the reader's place is to be kept, who may have left the top only meanwhile.
    */
-  function refresh({ keepsPlace = false, isAsked = true } = {}) {
+  function refresh({ keepsPlace = (): boolean => false, isAsked = true } = {}) {
     if (!rows.value.length) return restart()
     const isIdle = state.value === 'open' || state.value === 'ended'
     const before = isIdle ? state.value : last.ifLost
     state.value = 'refreshing'
-    const lastPage = keepsPlace ? next.page - 1 : 1
-    return load({ from: start, lastPage, ifLost: isAsked ? undefined : before })
+    const ifLost = isAsked ? undefined : before
+    return load({ from: start, lastPage: next.page - 1, keepsPlace, ifLost })
   }
 
   /** Begins again with an empty list. */

@@ -111,7 +111,7 @@ export function useReviews(modId: string, wantedId = '') {
     countWith: (star: number) => countOf(aggregate.value.distribution?.[star]),
     state: pages.state,
     loadMore: pages.loadMore,
-    refresh: () => pages.refresh({ keepsPlace: true }),
+    refresh: () => pages.refresh({ keepsPlace: () => true }),
     choose,
     voting,
     toggleHelpful,
