@@ -100,6 +100,15 @@ test('a theme is read to its end while roles leave it', async () => {
   expect(ids.filter((id) => !found.has(id))).toEqual([])
 })
 
+test('a theme also has numbered pages', async () => {
+  const { get } = testClient()
+  const read = async (pageNum: number, pageSize: number) => {
+    const asked = `label=romance&pageNum=${pageNum}&pageSize=${pageSize}`
+    return (await get(`/ai/character/community/getRoleListByTag?${asked}`)).data.results
+  }
+  expect([...(await read(1, 5)), ...(await read(2, 5))]).toEqual(await read(1, 10))
+})
+
 test('a world is found with the roles that live there', async () => {
   const path = '/ai/character/community/search?pageNum=1&pageSize=10&label=relay'
   const { data } = await testClient().get(path)

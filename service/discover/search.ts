@@ -1,7 +1,7 @@
 import { randomInt } from 'node:crypto'
 import { offeredRoles } from '../authors/hidden'
 import { endpoint, type Asker } from '../frame/endpoint'
-import { line, longestLine, optional, rowCount, text } from '../frame/fields'
+import { line, longestLine, optional, text } from '../frame/fields'
 import type { Text } from '../frame/language'
 import { pageAfter } from '../roles/order'
 import { publicRoles } from '../roles/publicRoles'
@@ -190,11 +190,11 @@ const suggestLabel = endpoint('GET', '/ai/character/community/suggestLabel', {},
 const rolesByTag = endpoint(
   'GET',
   '/ai/character/community/getRoleListByTag',
-  { fields: { label: line, pageSize: rowCount, after: optional(text) } },
-  ({ fields: { label, pageSize, after }, ...call }) => {
+  { fields: { ...paging, label: line, after: optional(text) } },
+  ({ fields: { label, after, ...asked }, ...call }) => {
     const tag = tagWith(label)
     const roles = tag ? withTag(publicRoles(call), tag) : []
-    const { page, hasNextPage } = pageAfter(roles, after, pageSize)
+    const { page, hasNextPage } = pageAfter(roles, after, asked)
     const results = page.map((role) => ({ type: 'role' as const, ...listedCard(role, call) }))
     return { results, hasNextPage }
   },

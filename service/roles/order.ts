@@ -30,8 +30,9 @@ export function inOrder(
 export function pageAfter(
   roles: readonly ListedRole[],
   last: string | undefined,
-  pageSize: number,
+  asked: { pageNum: number; pageSize: number },
 ) {
+  if (!last) return pageOf(roles, asked)
   const start = roles.findIndex(({ characterRoleId }) => characterRoleId === last) + 1
-  return pageOf(roles.slice(start), { pageNum: 1, pageSize })
+  return pageOf(roles.slice(start), { ...asked, pageNum: 1 })
 }

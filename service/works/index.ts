@@ -64,9 +64,7 @@ const roleList = endpoint(
   ({ fields: { sort, after, ...asked }, ...call }) => {
     const own = ownRoles(call).filter((role) => !isNovel(role))
     const found = inOrder(own, call.language, sort)
-    const { page, ...rest } = after
-      ? pageAfter(found, after, asked.pageSize)
-      : pageOf(found, from1(asked))
+    const { page, ...rest } = pageAfter(found, after, from1(asked))
     return {
       roleList: page.map((role) => {
         const whole = requireAnyRole(call.store, role.characterRoleId)
