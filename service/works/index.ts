@@ -74,7 +74,6 @@ const roleList = endpoint(
           roleWelcome: openingWords(whole, call.language),
           roleVisibility: role.roleVisibility,
           reviewStatus: role.shown.reviewStatus ?? '',
-          createdAt: Date.parse(whole.createTime),
           updatedAt: Date.parse(role.shown.contentLastEditedAt),
         }
       }),

@@ -5,7 +5,6 @@ export interface OwnRole extends RoleCard {
   roleVisibility?: string | number
   reviewStatus?: string
   isPinned?: boolean
-  createdAt?: number
   updatedAt?: number
   updateTime?: number
 }

@@ -12,7 +12,6 @@ vi.mock('@/api/load')
 const roles = Array.from({ length: 60 }, (_, nth) => ({
   characterRoleId: `${nth}`,
   roleName: `Role ${99 - nth}`,
-  createdAt: 100 - nth,
 }))
 
 test('characters are sorted with those that are still to come, and nothing moves when they do', async () => {
@@ -35,18 +34,31 @@ test('characters are sorted with those that are still to come, and nothing moves
   await expect.poll(names).toContain('Role 99')
   const newest = names()
 
+  const readToEnd = async () => {
+    while (names().length < 61) {
+      const before = names()
+      scroller.scrollTo({ top: 1e6 })
+      await expect.poll(() => names().length).toBeGreaterThan(before.length)
+      expect(names().slice(0, before.length)).toEqual(before)
+    }
+  }
+
   await screen.rerender({ order: 'name' })
   await expect.poll(() => names()[0]).toBe('Role 40')
-  while (names().length < 61) {
-    const before = names()
-    scroller.scrollTo({ top: 1e6 })
-    await expect.poll(() => names().length).toBeGreaterThan(before.length)
-    expect(names().slice(0, before.length)).toEqual(before)
-  }
-  expect(names()).toEqual(names().toSorted())
+  await readToEnd()
+  const sorted = names()
+  expect(sorted).toEqual(sorted.toSorted())
 
-  const { length } = asked
   await screen.rerender({ order: 'recent' })
-  expect(names().slice(0, newest.length)).toEqual(newest)
+  await expect.poll(() => names().slice(0, newest.length)).toEqual(newest)
+  await readToEnd()
+
+  // All of them are here now, newest first, and no call is needed any more.
+  const { length } = asked
+  const all = names()
+  await screen.rerender({ order: 'name' })
+  expect(names()).toEqual(sorted)
+  await screen.rerender({ order: 'recent' })
+  expect(names()).toEqual(all)
   expect(asked).toHaveLength(length)
 })

@@ -13,7 +13,6 @@ interface Work {
   roleName?: string
   worldName?: string
   talkNum?: string | number
-  createdAt?: number
   updatedAt?: number
   updateTime?: number
 }
@@ -22,11 +21,12 @@ const timeOf = ({ updatedAt, updateTime }: Work) => Number(updatedAt ?? updateTi
 const talksOf = ({ talkNum }: Work) => Number(talkNum) || 0
 const nameOf = ({ roleName, worldName }: Work) => roleName ?? worldName ?? ''
 
-/** Where nothing tells two rows apart, they stay as the service has sent them. */
+/** The loaded rows in another order; "recent" is the service's own. */
 export function sortWorks<Row extends Work>(rows: readonly Row[], order: SortOrder): Row[] {
-  const newest = rows.toSorted((one, other) => (other.createdAt ?? 0) - (one.createdAt ?? 0))
-  if (order === 'updated') return newest.sort((one, other) => timeOf(other) - timeOf(one))
-  if (order === 'talks') return newest.sort((one, other) => talksOf(other) - talksOf(one))
-  if (order === 'recent') return newest
-  return newest.sort((one, other) => nameOf(one).localeCompare(nameOf(other), locale.value))
+  const copy = [...rows]
+  if (order === 'updated') return copy.sort((one, other) => timeOf(other) - timeOf(one))
+  if (order === 'talks') return copy.sort((one, other) => talksOf(other) - talksOf(one))
+  if (order === 'name')
+    return copy.sort((one, other) => nameOf(one).localeCompare(nameOf(other), locale.value))
+  return copy
 }
