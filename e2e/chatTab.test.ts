@@ -73,17 +73,19 @@ test('coming back shows what is new, and without a network keeps the rows and co
 test('stories stand among the chats by their time, and nothing slips in above what was seen', async ({
   page,
 }) => {
-  const time = (hoursAgo: number) => new Date(Date.now() - hoursAgo * 3600_000).toISOString()
+  const now = Date.now()
+  /** The last of one page and the first of the next have the same. */
+  const time = (nth: number) => new Date(now - Math.ceil(nth / 2) * 3600_000).toISOString()
   const chats = Array.from({ length: 40 }, (_, nth) => ({
     itemType: 'conversation',
     conversationRoleId: `${nth}`,
     roleName: `Chat ${nth}`,
-    lastChatTime: time(2 * nth),
+    lastChatTime: time(nth),
   }))
   const stories = chats.map((_, nth) => ({
     conversationId: `${nth}`,
     premiseTitle: `Story ${nth}`,
-    lastActiveTime: time(2 * nth + 1),
+    lastActiveTime: time(nth),
   }))
   await page.route('**/conversation/unified*', (route) => {
     const end = 10 * Number(new URL(route.request().url()).searchParams.get('pageNum'))
@@ -97,7 +99,12 @@ test('stories stand among the chats by their time, and nothing slips in above wh
   await expect(row(page, 'Chat 0')).toBeVisible()
   await expect(row(page, 'Story 0')).toBeVisible()
   const names = page.locator('main li b')
-  const all = chats.flatMap((_, nth) => [`Chat ${nth}`, `Story ${nth}`])
+  const all = ['Chat', 'Story']
+    .flatMap((kind) =>
+      chats.map((_, nth) => ({ name: `${kind} ${nth}`, hour: Math.ceil(nth / 2) })),
+    )
+    .toSorted((one, other) => one.hour - other.hour)
+    .map(({ name }) => name)
   for (let shown = 0; shown < all.length; shown = await names.count()) {
     await expect.poll(() => names.count()).toBeGreaterThan(shown)
     const found = await names.allTextContents()
