@@ -72,9 +72,11 @@ test('beside the price of the model in use stands that the first hour costs noth
   await openChat(page, 'matteo-chef')
   await openMenu(page)
   await page.getByRole('button', { name: /^AI Model/ }).click()
-  await expect(page.getByRole('button', { name: /In use/ })).toContainText(
-    'Unlimited Pass available',
-  )
+  const inUse = page.getByRole('button', { name: /In use/ })
+  await expect(inUse).toContainText('Unlimited Pass available')
+  await page.getByRole('button', { name: /^Harbor/ }).click()
+  await page.getByRole('radio', { name: /^South/ }).click()
+  await expect(inUse).toContainText(/Unlimited Pass available\s*2 lanes/)
 })
 
 test('whoever has little memory left is sent to the settings only where there is more', async ({
