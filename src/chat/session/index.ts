@@ -34,7 +34,7 @@ export {
   type RetryAction,
   type TerminalAction,
 } from './timeline/terminalActions'
-export { chatIdOf, isSameMessage, isUserRow, matchesId } from './timeline/rows'
+export { chatIdOf, isSameMessage, isStored, isUserRow, matchesId } from './timeline/rows'
 export { readFrame, type StreamEvent } from './stream/frame'
 export { openChatSocket } from './surroundings/chatSocket'
 export { leaveGuestTurn } from './visits/guestTurn'

@@ -4,6 +4,7 @@ import { http } from '@/api/http'
 import { navigateTo } from '@/platform/pages'
 import { NoAnswerError } from '@/platform/transfer'
 import { answerDialog, shownDialog } from '@/ui/dialogs/dialog'
+import { shownLoading } from '@/ui/dialogs/loading'
 import { keepReplyEdit, openReplyEdit } from '../../history/replyEdit'
 import type { ChatMessage } from '../../session'
 import type { ChatRoom } from '../room'
@@ -11,7 +12,7 @@ import { confirmDelete } from './deleteMessage'
 import { doRewrite, takeHandEdit } from './handEdit'
 
 vi.mock('@/account', () => ({
-  useSession: () => ({ setTempParam: vi.fn() }),
+  useSession: () => ({ setTempParam: vi.fn(), userInfo: {} }),
   loginCheck: () => true,
 }))
 vi.mock('@/api/http', () => ({ http: { get: vi.fn(), post: vi.fn() } }))
@@ -110,12 +111,25 @@ test('an edit that comes before the history waits for it', async () => {
 
 test('a greeting is edited by the id that the service tells after it shows', async () => {
   const { room } = createTestRoom()
-  const greeting = { ...reply, id: 1 }
+  const greeting = { ...reply, id: 1, isGreeting: true }
   room.timeline = [greeting]
   const learnId = async () => void (room.timeline = [{ ...greeting, chatId: 'a1' }])
   room.greeting = Promise.resolve().then(learnId)
+  const opened = doRewrite(room, greeting)
+  expect(shownLoading()).toBeTruthy()
+  await opened
+  expect(shownLoading()).toBeUndefined()
+  expect(navigateTo).toHaveBeenLastCalledWith('/pages/chat/rewrite?chatId=a1')
+
+  // What the service told was lost.
+  room.timeline = [greeting]
+  void doRewrite(room, greeting)
+  await vi.waitFor(() => expect(shownDialog()?.content).toBe('common.networkError'))
+  answerDialog('confirmed')
+  const chats = [{ chatId: 'a2', chatRole: 'AI', chatMessage: 'Hello' }]
+  vi.mocked(http.get).mockResolvedValueOnce({ statusCode: 200, data: { chats } } as never)
   await doRewrite(room, greeting)
-  expect(navigateTo).toHaveBeenCalledWith('/pages/chat/rewrite?chatId=a1')
+  expect(navigateTo).toHaveBeenLastCalledWith('/pages/chat/rewrite?chatId=a2')
 
   // After a reload in the editor, the room is new.
   room.timeline = [greeting]

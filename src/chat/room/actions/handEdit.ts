@@ -6,11 +6,13 @@ import { http } from '@/api/http'
 import { t } from '@/i18n'
 import { navigateTo } from '@/platform/pages'
 import { askDialog, modal } from '@/ui/dialogs/dialog'
+import { loadingManager } from '@/ui/dialogs/loading'
 import { forgetReplyEdit } from '../../history'
 import {
   chatIdOf,
   claimManualEditRequest,
   isLatestCanonicalAIId,
+  isStored,
   matchesId,
   replaceLatestCanonicalAI,
   resolveChatErrorTypeFromFailure,
@@ -18,6 +20,7 @@ import {
   type ManualEditRequest,
 } from '../../session'
 import { startConversation } from '../conversation'
+import { adoptStoredGreeting } from '../history'
 import { changeRow, type ChatRoom } from '../room'
 import { reportAction } from './reportAction'
 import { mayChangeTimeline } from './waitGuard'
@@ -26,16 +29,28 @@ const saving = new WeakSet<ChatRoom>()
 
 /** Opens the latest reply in the editor. To a turn, "rewrite" means a new reply by the role. */
 export async function doRewrite(room: ChatRoom, shown: ChatMessage) {
-  // The editor keeps what is written there by the id that the service has given.
-  await room.greeting
-  const row = room.timeline.find(({ id }) => id === shown.id)
-  if (!row || !room.isActive || !mayChangeTimeline(room)) return
+  if (!mayChangeTimeline(room)) return
+  const isPending = shown.isGreeting && !isStored(shown)
+  const row = isPending ? await storedGreeting(room, shown.id) : shown
+  if (!room.isActive) return
+  if (!row) return modal.alert(t('common.networkError'))
   if (!isLatestCanonicalAIId(room.timeline, row.id)) return modal.alert(t('chat.editLatestAIOnly'))
   const message_index = room.timeline.indexOf(row)
   reportAction(room, 'chat_rewrite', { message: row.content, message_index })
   const id = chatIdOf(row)
   useSession().setTempParam({ ...row, id })
   await navigateTo(`/pages/chat/rewrite?chatId=${encodeURIComponent(String(id))}`)
+}
+
+/** The editor keeps what is written there by the id that the service has given. */
+async function storedGreeting(room: ChatRoom, id: ChatMessage['id']) {
+  const find = () => room.timeline.find((row) => row.id === id && isStored(row))
+  const wait = loadingManager.show(t('common.loading'))
+  await room.greeting
+  // The answer may have been lost.
+  if (!find()) await adoptStoredGreeting(room, id)
+  loadingManager.hide(wait)
+  return find()
 }
 
 /** Saves what comes back from the editor. What is refused waits there until the reply is opened anew. */
