@@ -111,6 +111,7 @@ export function usePagedRows<Row>(rows: Ref<Row[]>, rules: () => Rules<Row>) {
   /** Begins again with an empty list. */
   function restart() {
     rows.value = []
+    isWhole.value = false
     next = start
     state.value = 'loading'
     return load({ from: start, lastPage: 1 })

@@ -61,4 +61,12 @@ test('characters are sorted with those that are still to come, and nothing moves
   await screen.rerender({ order: 'recent' })
   expect(names()).toEqual(all)
   expect(asked).toHaveLength(length)
+
+  // Without a network, too.
+  vi.mocked(load).mockRejectedValue(new Error('no network'))
+  await screen.rerender({ order: 'name' })
+  scroller.querySelector<HTMLElement>('.refresh')!.click()
+  await expect.poll(() => scroller.textContent).toContain('listLoadFailed')
+  await screen.rerender({ order: 'recent' })
+  expect(names()).toEqual(all)
 })
