@@ -79,7 +79,9 @@ test('a later card takes the place of the first, which forgets its reader, until
   expect((await client.get(existing)).data.canOverwrite).toBe(true)
   client.store.put(roles, { ...made()[0]!, reviewStatus: 'suggest_r18' })
   // Who orders another one before the first is there has one card all the same.
-  for (const wish of ['Rows.', 'Sings.']) await sayMore(wish)
+  await sayMore('Rows.')
+  await vi.advanceTimersByTimeAsync(workingTime / 2)
+  await sayMore('Sings.')
   await vi.advanceTimersByTimeAsync(workingTime)
   expect(made()[0]!.reviewStatus).toBeUndefined()
   expect(texts()).toEqual([['private', 'Counts ships.\nRows.\nSings.']])
