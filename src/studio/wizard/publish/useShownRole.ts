@@ -7,6 +7,7 @@ import { changeDraft, editRole, refreshRole, roleDraft } from '../../draft'
 import { tellRefusal } from '../client'
 import { offerUnsent } from '../offerUnsent'
 import { formOf } from '../settings/roleForm'
+import { useNewestRole } from '../settings/useNewestRole'
 import { useOpenRole } from '../useOpenRole'
 
 /**
@@ -17,7 +18,13 @@ export function useShownRole() {
   const { roleId } = usePage().query
   const isHere = computed(() => !roleId || roleDraft().characterRoleId === roleId)
   const ask = useLatest()
-  useOpenRole()
+  const role = useOpenRole()
+  let isSettled = false
+  useNewestRole(
+    role,
+    () => role.value.typed ?? {},
+    () => isSettled,
+  )
 
   /** The role may have changed since this tab knew it. */
   async function open() {
@@ -38,6 +45,9 @@ export function useShownRole() {
     isHere,
     draft: computed(() => (isHere.value ? roleDraft() : {})),
     /** What its author confirms stays as they saw it: an answer that comes later changes nothing. */
-    settle: () => void ask(),
+    settle() {
+      isSettled = true
+      ask()
+    },
   }
 }

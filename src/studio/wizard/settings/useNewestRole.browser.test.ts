@@ -1,10 +1,11 @@
 import { createPinia, setActivePinia } from 'pinia'
 import { expect, test, vi } from 'vitest'
 import { render } from 'vitest-browser-vue'
-import { computed, defineComponent } from 'vue'
+import { computed, defineComponent, h } from 'vue'
 import { http } from '@/api/http'
 import { pageKey } from '@/platform/pages/hooks'
 import { editRole, roleDraft, type RoleDraft } from '../../draft'
+import { useShownRole } from '../publish/useShownRole'
 import { useNewestRole } from './useNewestRole'
 
 const iris = {
@@ -22,7 +23,8 @@ const get = vi.spyOn(http, 'get')
 test.each<[string, object, RoleDraft, object, string]>([
   ['was published elsewhere', newer, {}, {}, newer.roleDesc],
   ['is mended here', newer, { roleDetailDesc: 'Never sleeps' }, {}, iris.roleDesc],
-  ['waits for its review', { ...newer, roleVisibility: 'waitReview' }, {}, {}, iris.roleDesc],
+  ['waits for its review', { ...newer, roleVisibility: 'waitReview' }, {}, {}, newer.roleDesc],
+  ['was made private elsewhere', { ...newer, ...hidden }, {}, {}, newer.roleDesc],
   ['was refused, and is private here', refused, {}, hidden, iris.roleDesc],
   ['is told to a reader', { ...newer, roleDetailDesc: undefined }, {}, {}, iris.roleDesc],
 ])('a character that %s', async (_, data, typed, known, shown) => {
@@ -40,5 +42,27 @@ test.each<[string, object, RoleDraft, object, string]>([
   isTyped = true
   expect(get).toHaveBeenCalledOnce()
   await new Promise((resolve) => setTimeout(resolve))
-  expect(roleDraft()).toMatchObject({ ...iris, ...known, roleDesc: shown })
+  const { roleDetailDesc } = iris
+  expect(roleDraft()).toMatchObject({ roleDetailDesc, roleDesc: shown })
+})
+
+test.each([
+  ['shows what was published elsewhere', () => {}, newer.roleDesc],
+  ['stays as its author has confirmed it', (settle: () => void) => settle(), iris.roleDesc],
+])('the last step %s', async (_, act, shown) => {
+  setActivePinia(createPinia())
+  editRole(iris)
+  get.mockReset().mockResolvedValue({ statusCode: 200, data: newer, header: {} } as never)
+  const LastStep = defineComponent(() => {
+    const { draft, settle } = useShownRole()
+    return () => h('button', { onClick: () => act(settle) }, draft.value.roleDesc)
+  })
+  const page = { visible: true, query: {} }
+  const { getByRole } = await render(LastStep, {
+    global: { provide: { [pageKey as symbol]: page } },
+  })
+  await getByRole('button').click()
+  document.dispatchEvent(new Event('visibilitychange'))
+  await new Promise((resolve) => setTimeout(resolve))
+  await expect.element(getByRole('button')).toHaveTextContent(shown)
 })

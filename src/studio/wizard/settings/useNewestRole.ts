@@ -9,11 +9,16 @@ import { isHeldBack } from '../visibility'
 
 /**
  * Goes on from what another device has published, as long as nothing here is unsent. `typed` is what
- * stands in the form alone.
+ * stands in the form alone. What `isSettled` changes no more.
  */
-export function useNewestRole(role: Readonly<ShallowRef<RoleDraft>>, typed: () => RoleDraft) {
+export function useNewestRole(
+  role: Readonly<ShallowRef<RoleDraft>>,
+  typed: () => RoleDraft,
+  isSettled = () => false,
+) {
   const page = usePage()
-  const isSent = () => !!role.value.stored && isOnlyBegun({ ...role.value, typed: typed() })
+  const isSent = () =>
+    !isSettled() && !!role.value.stored && isOnlyBegun({ ...role.value, typed: typed() })
 
   useNewest(
     async () => {
@@ -22,9 +27,8 @@ export function useNewestRole(role: Readonly<ShallowRef<RoleDraft>>, typed: () =
       const newest = await load(requestUrl.getRoleDetail, { roleId })
       // Only its author is told the details, and not once their session has ended.
       const isWhole = newest.roleDetailDesc !== undefined
-      // A text that was refused or waits is hidden, and may be the one that is mended here.
-      const isOpen = newest.roleVisibility === role.value.roleVisibility && !isHeldBack(newest)
-      if (isWhole && isOpen && role.value.stored === stored) return newest
+      // A text that was refused may be the one that is mended here.
+      if (isWhole && !isHeldBack(newest) && role.value.stored === stored) return newest
     },
     (newest) => page.visible && isSent() && refreshRole(newest, role.value.draftId),
   )
