@@ -67,6 +67,7 @@ export function useProfileForm() {
       const { ok, data } = await saveProfile(change)
       if (!ok) return reasonOr(t('userinfo.save_failed'), data)
     }
+    Object.assign(original.value, change)
     arrived()
     if (session.epoch !== epoch) return undefined
     // Who has taken their name away gets one from the service.
