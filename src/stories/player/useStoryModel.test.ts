@@ -20,11 +20,11 @@ vi.mock('@/platform/pages', () => ({ onReconnect: (hook: () => void) => hooks.pu
 const chosen = 'deepseek-v4-flash'
 
 /** Opens a story. What the service knows of its model comes when the test says so, or is lost. */
-function open() {
+function open(list: object[] = []) {
   hooks.length = 0
   const asked: ((answer?: object) => void)[] = []
   vi.mocked(load).mockImplementation(async (path) => {
-    if (path !== '/story/pref/get') return []
+    if (path !== '/story/pref/get') return list
     const answer = await new Promise<object | undefined>((resolve) => asked.push(resolve))
     if (!answer) throw new Error('offline')
     return answer
@@ -40,7 +40,10 @@ function open() {
   }
 }
 
-afterEach(() => storage.keys().forEach((key) => storage.remove(key)))
+afterEach(() => {
+  storage.keys().forEach((key) => storage.remove(key))
+  session.hasLogin = true
+})
 
 test('whoever signs in again gets their model, though the first answer was lost', async () => {
   const { selected, label, answer, reconnect } = open()
@@ -49,6 +52,12 @@ test('whoever signs in again gets their model, though the first answer was lost'
   reconnect()
   await answer(chosen)
   expect(selected.value).toBe(chosen)
+})
+
+test('a guest reads the name of the model that the service begins with', async () => {
+  session.hasLogin = false
+  const { label } = open([{ families: [{ family: 'Gemma', variants: [{ value: 'gemma3' }] }] }])
+  await vi.waitFor(() => expect(label.value).toBe('Gemma'))
 })
 
 test('whoever signs in while the story is open gets their model, too', async () => {

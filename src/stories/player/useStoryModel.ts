@@ -15,7 +15,8 @@ export function useStoryModel(premiseId: string) {
   const selected = ref(storedText(storageKey))
   const known = ref<StoryModel[]>([])
   const models = computed(() => (known.value.length ? known.value : builtInModels()))
-  const label = computed(() => modelName(models.value, selected.value))
+  /** A guest plays with the first one. */
+  const label = computed(() => modelName(models.value, selected.value || known.value[0]?.id || ''))
 
   const session = useSession()
   const ask = useLatest()
@@ -54,8 +55,9 @@ export function useStoryModel(premiseId: string) {
     })
   }
 
-  /** Only the list knows for certain what the others are called. */
-  const loadName = () => ['', firstStoryModel].includes(selected.value) || loadKnown()
+  /** Only the list knows for certain what the others are called, and which one is a guest’s. */
+  const isNamed = () => (selected.value ? selected.value === firstStoryModel : session.hasLogin)
+  const loadName = () => isNamed() || loadKnown()
   watch(selected, loadName, { immediate: true })
   onReconnect(loadName)
 
