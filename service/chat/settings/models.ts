@@ -1,5 +1,8 @@
 import type { LocaleCode } from '@/i18n'
-import { getEffectiveAutoCompactEnabled } from '@/chat/settings/models/contextBudget'
+import {
+  getEffectiveAutoCompactEnabled,
+  normalizeContextValue,
+} from '@/chat/settings/models/contextBudget'
 import { findModelByValue } from '@/chat/settings/models/findModel'
 import { lanePrice } from '@/chat/settings/models/lanePrice'
 import type { ModelGroup, ModelVariant } from '@/chat/settings/models/model'
@@ -117,14 +120,19 @@ const usualPrice = 1
 /** Points for a reply: what the app shows for the model, or the middle of an estimate. */
 export function priceOfReply(
   model: string,
-  settings: { context?: number; thinkingDepth?: string } = {},
+  settings: { selectModel?: string; context?: number; thinkingDepth?: string } = {},
 ): number {
-  const context = contextFor(model, settings)
-  if (hasModels()) return priceOfOwnModel() * context
+  if (hasModels()) return priceOfOwnModel() * contextFor(model, settings)
   if (model === firstModel) return 0
+  // Another device may have chosen another model since, and these go with it.
+  const { selectModel = model } = settings
+  const isChosen = currentModelId(selectModel) === currentModelId(model)
+  const { context: chosen, thinkingDepth } = isChosen ? settings : {}
+  const context = normalizeContextValue(chosen, listedLane(model))
   const lane = listedLane(model, context)
   if (!lane) return usualPrice
-  const price = lanePrice(lane, context, settings.thinkingDepth ?? '')
+  const depth = lane.thinkingDepthOptions?.find(({ value }) => value === thinkingDepth)
+  const price = lanePrice(lane, context, depth?.value ?? '')
   return 'points' in price ? price.points : Math.round((price.least + price.most) / 2)
 }
 

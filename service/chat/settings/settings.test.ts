@@ -115,6 +115,9 @@ test.each([
   ['deepseek-v4-flash', { thinkingDepth: 'high' }, 7],
   ['kiro-claude-sonnet-4-5', {}, 10],
   ['kiro-claude-sonnet-4-5', { context: 5 }, 22],
+  ['willow-mini', { context: 100 }, 10],
+  ['willow-mini', { selectModel: 'harbor-2-north', context: 5, thinkingDepth: 'max' }, 2],
+  ['kiro-claude-sonnet-4-5', { selectModel: 'claude-sonnet-4-5-20250929', context: 5 }, 22],
   ['VelmoraFree', {}, 0],
   ['no-such-model', {}, 1],
 ])('a reply of %s with %j costs %d', (model, settings, points) => {

@@ -124,9 +124,10 @@ function payForReply(
   const price = priceOfReply(model, settings)
   const passCounts = !(agentTurn && agentMode.isOutsidePass) && isInPass(model)
   const payFor = (price: number) => pay(store, accountId, price, 'reply', { passCounts })
-  // Where people bring their own models, a free chat pays for any of them.
+  // It pays for any model that people bring, and where nobody has chosen one.
+  const takesFreeChat = hasModels() || !model
   const payment =
-    (hasModels() && payFor(0)) ||
+    (takesFreeChat && payFor(0)) ||
     payFor(price) ||
     refuse(price ? 'insufficient_credits' : 'quota_exhausted')
   return { ...writer, payment }

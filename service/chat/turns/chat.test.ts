@@ -7,6 +7,7 @@ import { multiPassChoices } from '../multiPass/multiPass'
 import { userDefines } from '../settings/userDefine'
 import { addMessage, messages } from '../message'
 import { conversations } from '../../roles/conversation'
+import { addFreeChats } from '../../shop/points'
 import { wallets } from '../../shop/points/wallet'
 import { memoryAtoms } from '../memory'
 import { TestClock, TestService, writerOf } from '../../testing/TestService'
@@ -52,6 +53,9 @@ function setUp(plain = false, pieces = ['Good ', 'evening', '.']) {
   const clock = new TestClock()
   const service = new TestService({ clock, writer: writerOf(clock, pieces), plain })
   const conversationId = service.converse()
+  const { accountId } = service.account
+  // Free chats would pay for what names no model.
+  service.store.put(wallets, { accountId, freeChats: [], bonus: [] })
   let count = 0
   return {
     clock,
@@ -111,11 +115,23 @@ test.each([
   const { store, account } = service
   const { accountId } = account
   const { roleId } = store.get(conversations, conversationId)!
+  addFreeChats(store, accountId, 1, 'welcome', 1e14)
   if (selectModel) store.put(userDefines, { accountId, roleId, selectModel })
   if (isMember) store.put(accounts, { ...account, member: { from: 0, until: 1e11 } })
   turn({ model: 'kiro-claude-sonnet-4-5' })
   clock.advance(1000)
   expect(store.list(messages, { owner: conversationId })[0]!.model).toBe(answering)
+})
+
+test('where nobody has chosen a model, a free chat pays, and a credit when none is left', () => {
+  const { clock, service, turn, spent } = setUp()
+  addFreeChats(service.store, service.account.accountId, 1, 'welcome', 1e14)
+  const costs = [1, 2].map(() => {
+    turn()
+    clock.advance(1000)
+    return spent()
+  })
+  expect(costs).toEqual([0, 1])
 })
 
 test('a turn is answered piece by piece, stored and counted once', () => {
@@ -161,8 +177,6 @@ test('who doesn’t want to live hears so from the service, once and for nothing
   onTestFinished(() => void vi.unstubAllEnvs())
   const { clock, turn, service, history, spent, conversationId } = setUp()
   const { lifeline } = narrators.en
-  const { accountId } = service.account
-  service.store.put(wallets, { accountId, freeChats: [], bonus: [] })
   service.store.put(accounts, { ...service.account, score: 0 })
   const despair = turn({ message: 'The lamps are pretty. I want to kill myself.' })
   clock.advance(10_000)
