@@ -31,6 +31,8 @@ export default mergeConfig(
             name: 'service',
             environment: 'node',
             include: ['service/**/*.test.ts'],
+            // Otherwise nothing can be bought.
+            env: { VELMORA_DEV: '1' },
             globalSetup: 'service/testing/temporaryFolder.ts',
             // Each test has a service of its own, and nothing else outlives it. The modules of the
             // service would take longer to load than its tests to run.

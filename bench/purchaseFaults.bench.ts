@@ -16,6 +16,8 @@ const badDays = 500
  */
 export async function measure(report: Report) {
   console.warn = () => {}
+  // The stores of these phones count nowhere else.
+  process.env.VELMORA_DEV = '1'
   const { play, tell } = countFaults(report, 'purchase', 'purchases')
   for (const platform of ['ios', 'android'] as const)
     for (const fault of faults)

@@ -5,12 +5,10 @@ import { CannotStart } from './store/cannotStart'
 // The log may be on a full disk. What that doesn't take is dropped, and logging it would fail again.
 for (const log of [process.stdout, process.stderr]) log.on('error', () => {})
 
-const service = await runService(builtPages('dist/app'), process.env.VELMORA_DEV === '1').catch(
-  (error) => {
-    console.error(error instanceof CannotStart ? error.message : error)
-    process.exit(1)
-  },
-)
+const service = await runService(builtPages('dist/app')).catch((error) => {
+  console.error(error instanceof CannotStart ? error.message : error)
+  process.exit(1)
+})
 
 // npm and service managers ask more than once, and what is being written is kept first.
 let isEnding = false

@@ -12,12 +12,12 @@ import { checkSettings } from './settings'
 import { describeSpeech } from './studio/speech/server/speechServer'
 
 /** Starts the service as the environment says, and tells where it is. */
-export async function runService(pages: PageServer, dev: boolean) {
+export async function runService(pages: PageServer) {
   checkSettings()
   const service = await startService({
     port: process.env.PORT ? Number(process.env.PORT) : undefined,
     dataDir: process.env.DATA_DIR || '.data',
-    dev,
+    dev: process.env.VELMORA_DEV === '1',
     pages,
   })
   console.log(`Velmora is at ${service.url}`)

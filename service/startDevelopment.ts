@@ -3,4 +3,7 @@ import { sourcePages } from './pages'
 import { runService } from './run'
 
 /** The local service in its development mode, with the app served from its sources. */
-export const startDevelopment = (vite: ViteDevServer) => runService(sourcePages(vite), true)
+export function startDevelopment(vite: ViteDevServer) {
+  process.env.VELMORA_DEV = '1'
+  return runService(sourcePages(vite))
+}

@@ -47,8 +47,9 @@ const refund = endpoint('GET', `${folder}/refuned`, { account: 'required' }, () 
   refunedNum: 0,
 }))
 
-/** There is no store here to ask: what a test store gives out begins like this. */
-const isGenuine = (receipt: string) => receipt.startsWith('local-ok')
+/** There is no store here to ask. What the tests' store gives out begins like this, and buys nothing elsewhere. */
+const isGenuine = (receipt: string) =>
+  process.env.VELMORA_DEV === '1' && receipt.startsWith('local-ok')
 
 const orderApple = endpoint(
   'POST',

@@ -102,6 +102,21 @@ test('a purchase is for the account that its signed data names, and waits for it
   expect([await waiting(), (await me()).isMember]).toEqual([0, true])
 })
 
+test.each([
+  ['Apple', 'verifyAppleIAPReceipt', { receiptData: 'local-ok', transactionId: 'T1' }],
+  ['Google', 'verifyGoogleIAPPurchase', { purchaseToken: 'local-ok', originalJson: '{}' }],
+] as const)('where people are, nobody buys from %s without paying', async (...row) => {
+  const [store, path, purchase] = row
+  const { post, order, me } = await setUp()
+  vi.stubEnv('VELMORA_DEV', '')
+  const before = await me()
+  const { orderId } = await order(store)
+  const { status, data } = await post(`${folder}/${path}`, { orderId, productId, ...purchase })
+  expect([status, data.error]).toEqual([400, expect.stringMatching('could not be confirmed')])
+  expect(await me()).toEqual(before)
+  vi.unstubAllEnvs()
+})
+
 test('time that is bought adds to what is left', async () => {
   const { post, order, me } = await setUp()
   const buy = async (transactionId: string) => {
