@@ -1,4 +1,4 @@
-import { Hono } from 'hono'
+import { Hono, type MiddlewareHandler } from 'hono'
 import { compress } from 'hono/compress'
 import { cors } from 'hono/cors'
 import { accountEndpoints } from './account'
@@ -10,6 +10,7 @@ import { chatEndpoints, chatSocket, openChat, realSurroundings } from './chat'
 import { compassEndpoints } from './compass'
 import { pictureEndpoints } from './content'
 import { devEndpoints } from './dev'
+import { isOnThisMachine } from './dev/isOnThisMachine'
 import { discoverEndpoints } from './discover'
 import { refusal, serveEndpoint } from './frame/endpoint'
 import { Failure } from './frame/failure'
@@ -89,17 +90,22 @@ export function createService({ dataDir, dev, pages }: ServiceOptions) {
     const isJson = headers.get('content-type')?.startsWith('application/json')
     if (isJson && !headers.has('cache-control')) headers.set('cache-control', 'no-store')
   })
-  if (dev) for (const endpoint of devEndpoints) serveEndpoint(app, store, endpoint)
+  const notFound = (request: Request) => refusal(new Failure(404, unknownPath), request)
+  const onlyPages: MiddlewareHandler = async ({ req }, next) =>
+    interfacePages.includes(req.path) ? next() : notFound(req.raw)
+  if (dev) {
+    app.use('/dev/*', (context, next) =>
+      isOnThisMachine(context) ? next() : onlyPages(context, next),
+    )
+    for (const endpoint of devEndpoints) serveEndpoint(app, store, endpoint)
+  }
   app.use(cors())
   for (const endpoint of endpoints) {
     serveEndpoint(app, store, endpoint)
     serveEndpoint(app, store, { ...endpoint, path: `/api${endpoint.path}` })
   }
-  const notFound = (request: Request) => refusal(new Failure(404, unknownPath), request)
   for (const family of ['api', 'dev', ...endpoints.map(({ path }) => path.split('/')[1])])
-    app.all(`/${family}/*`, (context, next) =>
-      interfacePages.includes(context.req.path) ? next() : notFound(context.req.raw),
-    )
+    app.all(`/${family}/*`, onlyPages)
   pages?.(app, store)
   app.notFound((context) => notFound(context.req.raw))
   return { app, store, chat, stories, sockets }
