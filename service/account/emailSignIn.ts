@@ -1,7 +1,7 @@
 import { endpoint } from '../frame/endpoint'
 import { fail } from '../frame/failure'
 import { text, textUpTo, type Field } from '../frame/fields'
-import { codeToSend, secondsToNextCode, useCode } from './emailCodes'
+import { secondsToNextCode, useCode } from './emailCodes'
 import { sendLetter } from './letters'
 import { hasMailServer } from './mailServer'
 import { showCode } from './outbox'
@@ -31,7 +31,7 @@ export const sendEmailCode = endpoint(
     if (retryAfterSeconds)
       fail(429, codeSentJustNow(Math.ceil(retryAfterSeconds / 60)), { retryAfterSeconds })
     if (hasMailServer() && !isForTrying(email)) await sendLetter(asker, email)
-    else showCode(store, email, codeToSend(store, email))
+    else showCode(asker, email)
   },
 )
 

@@ -97,6 +97,33 @@ test('a network gets 20 letters an hour, and those that never left don’t count
   expect(await ask(30)).toBe(200)
 })
 
+test.each([
+  ['refuses for good', '550 Nobody', [...Array(60).fill(400), 429]],
+  ['can’t take now', '451 Busy', Array(61).fill(503)],
+])('what the mail server %s is asked of it so often', async (_, refusal, answers) => {
+  mailbox.refusals.RCPT = refusal
+  const statuses = []
+  for (let nth = 0; nth < 61; nth++) statuses.push((await askCode(`${nth}@example.org`)).status)
+  expect(statuses).toEqual(answers)
+  mailbox.refusals = {}
+  const network = { 'x-forwarded-for': '203.0.113.8' }
+  expect((await askCode(email, network)).status).toBe(200)
+  pass(60 * minute)
+  expect((await askCode('ben@example.org')).status).toBe(200)
+})
+
+test('a network has a thousand codes an hour that leave in no letter, and takes none from others', async () => {
+  vi.stubEnv('MAIL_URL', '')
+  const owner = { 'x-forwarded-for': '203.0.113.7' }
+  expect((await askCode(email, owner)).status).toBe(200)
+  const [{ code }] = (await client.get('/dev/outbox')).data
+  const statuses = []
+  for (let nth = 0; nth < 1001; nth++) statuses.push((await askCode(`${nth}@example.com`)).status)
+  expect(statuses.indexOf(429)).toBe(1000)
+  expect((await askCode('ben@example.com', owner)).status).toBe(200)
+  expect(await login(code)).toBe(200)
+})
+
 test('who asks for codes of somebody else on and on fills no mailbox, and keeps nobody out', async () => {
   let letters = 0
   for (let minutes = 0; minutes < 120; minutes++) {

@@ -1,27 +1,33 @@
 import type { Asker } from '../frame/endpoint'
 import { fail } from '../frame/failure'
 import { memory } from '../store/memory'
-import type { Store } from '../store/store'
 import { codeLetter, type Letter } from './codeLetter'
 import { codeToSend, endPause, prolongPause } from './emailCodes'
+import { Hourly } from './Hourly'
 import { mailServer } from './mailServer'
-import { Recent } from '../frame/Recent'
 import { addressRefused, letterNotSent, tooManyLetters } from './texts'
+
+/** Nobody sends letters to hundreds. */
+const sent = memory(() => new Hourly(20))
+/** Whoever has many refused is soon refused all of them. */
+const refused = memory(() => new Hourly(60))
 
 /** Sends the code of an address there. It stays good when that fails: the letter may come late. */
 export async function sendLetter({ store, network, language }: Asker, email: string) {
-  const takeBack = countLetter(store, network)
+  if (sent(store).isFull(network) || refused(store).isFull(network)) fail(429, tooManyLetters)
+  sent(store).add(network)
   const letter = codeLetter(codeToSend(store, email), language)
   try {
     await deliver(email, letter)
     prolongPause(store, email)
   } catch (error) {
-    takeBack()
+    sent(store).takeBack(network)
     endPause(store, email)
     const { message, cause, command, response = '' } = error as MailError
     console.error(`A code was not sent: ${withoutSecrets(cause?.message ?? message)}`)
-    if (command === 'RCPT TO' && refusesAddress.test(response)) fail(400, addressRefused)
-    fail(503, letterNotSent)
+    if (command !== 'RCPT TO' || !refusesAddress.test(response)) fail(503, letterNotSent)
+    refused(store).add(network)
+    fail(400, addressRefused)
   }
 }
 
@@ -51,23 +57,4 @@ async function deliver(email: string, letter: Letter) {
     headers: { 'Auto-Submitted': 'auto-generated' },
     signal: AbortSignal.timeout(patience),
   })
-}
-
-const hour = 3600_000
-const mostInAnHour = 20
-
-/** When letters were asked for, by the network that did. */
-const requests = memory(() => new Recent<number[]>(hour))
-
-/** Nobody sends letters to hundreds. Answers what takes one back that has not left. */
-function countLetter(store: Store, network: string) {
-  const now = Date.now()
-  const latest = (requests(store).get(network) ?? []).filter((time) => time > now - hour)
-  if (latest.length >= mostInAnHour) fail(429, tooManyLetters)
-  latest.push(now)
-  requests(store).set(network, latest)
-  return () => {
-    const times = requests(store).get(network) ?? []
-    requests(store).set(network, times.toSpliced(times.indexOf(now), 1))
-  }
 }

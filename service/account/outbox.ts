@@ -1,5 +1,9 @@
+import type { Asker } from '../frame/endpoint'
+import { fail } from '../frame/failure'
 import { memory } from '../store/memory'
-import type { Store } from '../store/store'
+import { codeToSend } from './emailCodes'
+import { Hourly } from './Hourly'
+import { tooManyLetters } from './texts'
 
 interface ShownCode {
   email: string
@@ -12,7 +16,14 @@ const mostCodes = 1000
 /** What would have been sent, newest first. */
 export const outbox = memory<ShownCode[]>(() => [])
 
-export function showCode(store: Store, email: string, code: string) {
+/** Each is remembered for a while, also that of an address which nobody has. */
+const shown = memory(() => new Hourly(1000))
+
+/** Without a letter, the console tells the code of an address. */
+export function showCode({ store, network }: Asker, email: string) {
+  if (shown(store).isFull(network)) fail(429, tooManyLetters)
+  shown(store).add(network)
+  const code = codeToSend(store, email)
   const codes = outbox(store)
   codes.unshift({ email, code, sentAt: new Date().toISOString() })
   codes.splice(mostCodes)
