@@ -143,7 +143,9 @@ export function serveEndpoint(app: Hono, store: Store, endpoint: Endpoint) {
 
 export function describeCall(store: Store, request: Request, incoming?: IncomingMessage) {
   const language = languageOf(request.headers)
-  const network = networkOf(request.headers, incoming?.socket.remoteAddress)
+  // Whoever has hung up has no address any more, and is no proxy of ours.
+  const connected = incoming && (incoming.socket.remoteAddress ?? '')
+  const network = networkOf(request.headers, connected)
   return { language, origin: originOf(request), network, store, request }
 }
 

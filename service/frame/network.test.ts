@@ -1,4 +1,7 @@
+import type { IncomingMessage } from 'node:http'
 import { expect, test } from 'vitest'
+import { Store } from '../store/store'
+import { describeCall } from './endpoint'
 import { networkOf } from './network'
 
 test.each([
@@ -15,4 +18,10 @@ test.each([
   ['one with short addresses', '2001:db8::5', '', '2001:db8:0:0'],
 ])('%s', (_, connected, told, network) => {
   expect(networkOf(new Headers({ 'x-forwarded-for': told }), connected)).toBe(network)
+})
+
+test('whoever hangs up right after a call is in no network of their choice', () => {
+  const request = new Request('http://velmora', { headers: { 'x-forwarded-for': '198.51.100.1' } })
+  const gone = { socket: {} } as IncomingMessage
+  expect(describeCall(new Store(':memory:'), request, gone).network).toBe('')
 })
