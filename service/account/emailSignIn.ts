@@ -1,6 +1,6 @@
 import { endpoint } from '../frame/endpoint'
 import { fail } from '../frame/failure'
-import { text, textUpTo, type Field } from '../frame/fields'
+import { line, textUpTo, type Field } from '../frame/fields'
 import { secondsToNextCode, useCode } from './emailCodes'
 import { sendLetter } from './letters'
 import { hasMailServer } from './mailServer'
@@ -38,7 +38,7 @@ export const sendEmailCode = endpoint(
 export const emailLogin = endpoint(
   'POST',
   '/ai/character/emailLogin',
-  { fields: { email: address, code: text, ...arrivalFields } },
+  { fields: { email: address, code: line, ...arrivalFields } },
   ({ fields, store }) => {
     const { email, code } = fields
     if (!useCode(store, email, code)) fail(400, wrongCode)

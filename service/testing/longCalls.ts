@@ -11,12 +11,15 @@ export const tooLarge = [
 
 /** Whoever reads on from each of forty thousand of them to the last one needs more than a second. */
 const pieces = [' ', '.', '[', '*', '<a', '（<([', '@a.', '\n- ']
+const ofPieces = pieces.map((piece) => (length: number) => piece.repeat(length / piece.length))
+/** Each of the last ones belongs in front of all the first. */
+const accents = (length: number) => '\u{1D165}'.repeat(length / 2) + '\u{1D167}'.repeat(length / 2)
 const lengths = [39_000, 9000, 1900, 490, 190]
 
 /** Calls with a text of many equal pieces in each field that takes one, and in all of them at once. */
 export function* longCalls(usual: Sent, fields: Record<string, Field<unknown>>): Generator<Sent> {
-  for (const piece of pieces) {
-    const texts = lengths.map((length) => `a${piece.repeat(length / piece.length)}a`)
+  for (const write of [...ofPieces, accents]) {
+    const texts = lengths.map((length) => `a${write(length)}a`)
     const long: Sent = {}
     for (const [name, field] of Object.entries(fields)) {
       const text = texts.find((text) => isTaken(field, text))

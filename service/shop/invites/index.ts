@@ -1,7 +1,7 @@
 import { accounts } from '../../frame/account'
 import { endpoint } from '../../frame/endpoint'
 import { fail } from '../../frame/failure'
-import { text } from '../../frame/fields'
+import { textUpTo } from '../../frame/fields'
 import { highest } from '../../frame/sorting'
 import { publicRoles } from '../../roles/publicRoles'
 import type { Store } from '../../store/store'
@@ -33,7 +33,7 @@ const codeIn = (given: string): string =>
 const redeem = endpoint(
   'POST',
   '/ai/character/inputInvite',
-  { account: 'required', fields: { inviteCode: text } },
+  { account: 'required', fields: { inviteCode: textUpTo(2000) } },
   ({ fields: { inviteCode }, account, store }) =>
     store.transaction(() => {
       const inviter = store.get(accounts, codeIn(inviteCode)) ?? fail(400, unknownInvite)
