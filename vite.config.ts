@@ -7,7 +7,7 @@ import { fileOf, fileOfPage } from './build/fileOf.ts'
 import { lazyImports } from './build/lazyImports.ts'
 import { areaReader } from './build/readAreas.ts'
 import { rpx } from './build/rpx.ts'
-import { readSettings } from './build/settings.js'
+import { appSettings } from './build/settings.js'
 import { sideScripts } from './build/sideScripts.ts'
 import { taiwanDictionary } from './build/taiwanDictionary.ts'
 import { textFiles } from './build/textFiles.ts'
@@ -79,7 +79,7 @@ export default defineConfig(({ isSsrBuild }) => ({
       pinia: here('./node_modules/pinia/dist/pinia.esm-browser.prod.js'),
     },
   },
-  define: { __BUILD_SETTINGS__: JSON.stringify(readSettings()) },
+  define: { __BUILD_SETTINGS__: JSON.stringify(appSettings()) },
   css: { postcss: { plugins: [rpx()] } },
   build: isSsrBuild
     ? { outDir: 'dist/service', target: 'node20' }

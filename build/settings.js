@@ -8,12 +8,18 @@ import { parseEnv } from 'node:util'
  * @returns {Record<string, string>}
  */
 export function readSettings(environment = process.env) {
-  const own = settingsIn(existsSync('.env') ? fileAt('.env') : {})
+  const own = settingsIn(fileAt('.env'))
   const isNamed = Object.keys(own).length > 0
   return { ...(isNamed ? own : settingsIn(fileAt('.env.example'))), ...settingsIn(environment) }
 }
 
-const fileAt = (path) => parseEnv(readFileSync(path, 'utf8'))
+/** Those that the app reads. Everybody gets them, and other programs have names of this kind, too. */
+export function appSettings() {
+  const known = readFileSync('src/platform/settings.ts', 'utf8').match(/\bAPP_\w+/g)
+  return Object.fromEntries(Object.entries(readSettings()).filter(([name]) => known.includes(name)))
+}
+
+const fileAt = (path) => (existsSync(path) ? parseEnv(readFileSync(path, 'utf8')) : {})
 
 const settingsIn = (values) =>
   Object.fromEntries(Object.entries(values).filter(([name]) => name.startsWith('APP_')))

@@ -2,7 +2,7 @@ import { createRequire } from 'node:module'
 import { resolve } from 'node:path'
 import { runInThisContext } from 'node:vm'
 import { build, type Plugin, type Rolldown } from 'vite'
-import { readSettings } from '../../../build/settings'
+import { appSettings } from '../../../build/settings'
 
 /** What a browser gives to one tab. The app finds nothing else of that name. */
 export interface Surroundings {
@@ -52,7 +52,7 @@ export async function buildApp(): Promise<StartApp> {
     logLevel: 'warn',
     plugins: [withoutLooks],
     resolve: { alias: { '@': resolve('src') } },
-    define: { __BUILD_SETTINGS__: JSON.stringify(readSettings()) },
+    define: { __BUILD_SETTINGS__: JSON.stringify(appSettings()) },
     ssr: { noExternal: ['pinia'] },
     build: {
       ssr: 'service/testing/authors/app.ts',
