@@ -12,7 +12,9 @@ const putFile = (path: '/ai/character/cos/putFile' | '/cos/putFile') =>
     'POST',
     path,
     { account: 'evenBanned', fields: { image: file } },
-    async ({ fields: { image }, ...call }) => ({ url: await keepUpload(call, image, 'image') }),
+    async ({ fields: { image }, ...call }) => ({
+      url: call.origin + (await keepUpload(call, image, 'image')),
+    }),
   )
 
 /** Whatever an address calls a file, it is sent as what it was stored as. */

@@ -54,9 +54,9 @@ export function isShowable(picture: Buffer): boolean {
   return !!size && hasRoomFor(size) && picture.length <= largestFile
 }
 
-/** Keeps a file that somebody sent and answers the address where all can load it. */
+/** Keeps a file that somebody sent, and answers where all can load it from this service. */
 export async function keepUpload(
-  { account, store, origin }: Asker<Account>,
+  { account, store }: Asker<Account>,
   file: File,
   sort: FileSort,
 ): Promise<string> {
@@ -73,5 +73,5 @@ export async function keepUpload(
     format,
     content: content.toString('base64'),
   })
-  return `${origin}/uploads/${fileId}`
+  return `/uploads/${fileId}`
 }

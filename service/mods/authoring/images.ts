@@ -69,7 +69,7 @@ const upload = endpoint(
     const image: CreatorImage = {
       imageId: (newest?.imageId ?? 0) + 1,
       accountId: account.accountId,
-      url: url.slice(origin.length),
+      url,
       ...size,
       state: 'pending',
     }

@@ -41,13 +41,13 @@ const upload = endpoint(
   },
   async ({ fields: { audio, visibility, ...sent }, ...call }) => {
     const fields = checked(sent)
-    const { pathname } = new URL(await keepUpload(call, audio, 'audio'))
+    const sample = await keepUpload(call, audio, 'audio')
     call.store.put(voices, {
       ...fields,
       ...(visibility === 'public' ? handedIn() : { visibility }),
       voiceId: randomUUID(),
       accountId: call.account.accountId,
-      sample: pathname,
+      sample,
       useCount: 0,
       createTime: new Date().toISOString(),
     })
@@ -89,8 +89,9 @@ const remove = endpoint(
         if (shown.roleSpeech === voice.voiceId)
           putRole(store, { ...requireAnyRole(store, characterRoleId), roleSpeech })
       store.forget(voices, voice.voiceId)
-      // Its other texts may name files of somebody else.
-      for (const fileId of picturesIn({ sample: voice.sample })) store.delete(uploads, fileId)
+      // Whatever its texts name, and in an older build its sample, may be somebody else's.
+      for (const fileId of picturesIn({ sample: voice.sample }))
+        if (store.ownerOf(uploads, fileId) === voice.accountId) store.delete(uploads, fileId)
     })
   },
 )

@@ -10,12 +10,13 @@ async function upload(
   { app }: ReturnType<typeof testClient>,
   session: object,
   fields: Record<string, string> = {},
+  more: Record<string, string> = {},
 ) {
   const form = new FormData()
   form.append('audio', new File([wav], 'me.wav'))
   const sent = { voiceName: ' Ann ', gender: 'female', description: '', visibility: 'private' }
   for (const [name, value] of Object.entries({ ...sent, ...fields })) form.append(name, value)
-  const headers = { ...appHeaders(), ...session }
+  const headers = { ...appHeaders(), ...session, ...more }
   return app.request('/ai/character/voice/upload', { method: 'POST', headers, body: form })
 }
 
@@ -74,6 +75,22 @@ test('a recording becomes a voice of its owner, which only its owner changes and
   await client.post('/ai/character/voice/delete', { voiceId })
   expect(await ownVoices(client)).toEqual([])
   expect(client.store.list(uploads).map(({ fileId }) => fileId)).toEqual(['other'])
+})
+
+test.each([
+  ['a header', { 'x-forwarded-host': 'x/uploads/bens' }, undefined],
+  ['what an older build has stored', {}, '/uploads/bens/uploads/anns'],
+])('no file of somebody else goes with a voice because of %s', async (_, header, sample) => {
+  const client = testClient()
+  const ann = await client.signIn('ann@example.com')
+  await upload(client, ann, {}, header)
+  const [recording] = client.store.list(uploads)
+  client.store.put(uploads, { ...recording!, fileId: 'bens', accountId: '1001' })
+  const [{ voiceId }] = await ownVoices(client)
+  const voice = client.store.get(voices, voiceId)!
+  client.store.put(voices, { ...voice, sample: sample ?? voice.sample })
+  await client.post('/ai/character/voice/delete', { voiceId })
+  expect(client.store.has(uploads, 'bens')).toBe(true)
 })
 
 test('whoever spoke with a deleted voice gets a usual one', async () => {
