@@ -1,4 +1,6 @@
 import { formatOf, type FileFormat } from './formats'
+import { boxAt } from './notes/avif'
+import { nameOf } from './notes/names'
 
 export interface Size {
   width: number
@@ -23,6 +25,8 @@ const readers: Partial<Record<FileFormat, (file: Buffer) => Size>> = {
   'image/avif': avifSize,
 }
 
+const [index, film] = [nameOf('meta'), nameOf('moov')]
+
 const pixelsIn = ({ width, height }: Size) => width * height
 const largestOf = (sizes: Size[]): Size =>
   sizes.reduce((one, other) => (pixelsIn(one) < pixelsIn(other) ? other : one))
@@ -44,12 +48,9 @@ function jpegSize(file: Buffer): Size {
   }
 }
 
-/** Where the first frame is larger than the picture, browsers make room for it. */
+/** Where the first frame reaches beyond the picture, browsers make room for it. */
 function gifSize(file: Buffer): Size {
-  const sizeAt = (at: number) => ({
-    width: file.readUInt16LE(at),
-    height: file.readUInt16LE(at + 2),
-  })
+  const numberAt = (at: number) => file.readUInt16LE(at)
   const flags = file.readUInt8(10)
   let at = 13 + (flags & 0x80 ? 3 * 2 ** ((flags & 7) + 1) : 0)
   while (file.readUInt8(at) === 0x21) {
@@ -57,7 +58,10 @@ function gifSize(file: Buffer): Size {
     while (file.readUInt8(at)) at += 1 + file.readUInt8(at)
     at++
   }
-  return largestOf([sizeAt(6), sizeAt(at + 5)])
+  return {
+    width: Math.max(numberAt(6), numberAt(at + 1) + numberAt(at + 5)),
+    height: Math.max(numberAt(8), numberAt(at + 3) + numberAt(at + 7)),
+  }
 }
 
 function webpSize(file: Buffer): Size {
@@ -73,22 +77,24 @@ function webpSize(file: Buffer): Size {
 
 /** It may be put together from several pictures, or be a film. Each tells its size. */
 function avifSize(file: Buffer): Size {
+  const view = new DataView(file.buffer, file.byteOffset, file.length)
   const sizes: Size[] = []
-  for (let rest = file; rest.length;) {
-    const size = Math.max(8, rest.readUInt32BE() || rest.length)
-    const box = rest.subarray(0, size)
-    rest = rest.subarray(size)
-    const name = box.toString('latin1', 4, 8)
-    if (name === 'meta')
+  for (let at = 0; at + 8 <= file.length;) {
+    const { name, start, end } = boxAt(view, at, file.length)
+    const box = file.subarray(start, end)
+    if (name === index)
       for (const one of placesOf('ispe', box))
-        sizes.push({ width: box.readUInt32BE(one + 8), height: box.readUInt32BE(one + 12) })
-    if (name === 'moov')
+        sizes.push({ width: box.readUInt32BE(one + 4), height: box.readUInt32BE(one + 8) })
+    if (name === film)
       for (const one of placesOf('av01', box))
-        sizes.push({ width: box.readUInt16BE(one + 28), height: box.readUInt16BE(one + 30) })
+        sizes.push({ width: box.readUInt16BE(one + 24), height: box.readUInt16BE(one + 26) })
+    at = end
   }
   return largestOf(sizes)
 }
 
+/** Where the boxes of a name begin within another. Their length may stand behind the name. */
 function* placesOf(name: string, box: Buffer) {
-  for (let at = 0; (at = box.indexOf(name, at + 1)) > 0;) yield at
+  for (let at = 0; (at = box.indexOf(name, at + 1)) > 0;)
+    yield at + (box.readUInt32BE(at - 4) === 1 ? 12 : 4)
 }

@@ -6,6 +6,7 @@ import { largestFile } from '../frame/fields'
 import { defineKind } from '../store/kind'
 import type { Store } from '../store/store'
 import { formatOf, type FileFormat, type FileSort } from './formats'
+import { withoutNotes } from './notes/withoutNotes'
 import { pictureSize, type Size } from './pictureSize'
 import { noPicture, noSound, tooLarge, tooManyPixels } from './texts'
 
@@ -49,8 +50,11 @@ const mostPixels = 60_000_000
 /** Whether every phone has room for it. */
 const hasRoomFor = ({ width, height }: Size) => width * height <= mostPixels
 
+/** How many pixels others get. Before its notes are left out, a picture may say anything. */
+export const shownSize = (picture: Buffer) => pictureSize(withoutNotes(Buffer.from(picture)))
+
 export function isShowable(picture: Buffer): boolean {
-  const size = pictureSize(picture)
+  const size = shownSize(picture)
   return !!size && hasRoomFor(size) && picture.length <= largestFile
 }
 
@@ -64,7 +68,7 @@ export async function keepUpload(
   const content = Buffer.from(await file.arrayBuffer())
   const format = formatOf(content, sort) ?? fail(400, sort === 'image' ? noPicture : noSound)
   if (sort === 'image') {
-    const size = pictureSize(content) ?? fail(400, noPicture)
+    const size = shownSize(content) ?? fail(400, noPicture)
     if (!hasRoomFor(size)) fail(413, tooManyPixels)
   }
   const { fileId } = store.put(uploads, {

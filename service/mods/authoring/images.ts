@@ -6,9 +6,8 @@ import { file } from '../../frame/fields'
 import { addressOf } from '../../frame/pictures'
 import { defineKind } from '../../store/kind'
 import type { Store } from '../../store/store'
-import { pictureSize } from '../../uploads/pictureSize'
 import { noPicture } from '../../uploads/texts'
-import { keepUpload } from '../../uploads/upload'
+import { keepUpload, shownSize } from '../../uploads/upload'
 
 /** A picture of an author, for any of their mods. */
 export interface CreatorImage {
@@ -63,7 +62,7 @@ const upload = endpoint(
   { account: 'required', fields: { file }, code: 0 },
   async ({ fields: { file }, ...call }) => {
     const { store, account, origin } = call
-    const size = pictureSize(Buffer.from(await file.arrayBuffer())) ?? fail(400, noPicture)
+    const size = shownSize(Buffer.from(await file.arrayBuffer())) ?? fail(400, noPicture)
     const url = await keepUpload(call, file, 'image')
     const [newest] = store.list(creatorImages, { limit: 1 })
     const image: CreatorImage = {

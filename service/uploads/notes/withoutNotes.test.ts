@@ -54,6 +54,11 @@ test.each([
   ['JPEG', jpeg(intel, inJpeg.join('')) + jpeg(motorola) + secret, jpeg(intelSide)],
   ['JPEG of another phone', jpeg(motorola), jpeg(motorolaSide)],
   [
+    'JPEG with an Exif too short for a side',
+    jpeg(`I\x01\0\x12${low(1)}\0\0\0\0\0\0\0`),
+    jpeg('').replace(segment('\xe1', 'Exif\0\0'), ''),
+  ],
+  [
     'PNG',
     png(chunk('eXIf', motorola), chunk('tEXt', secret) + chunk('iTXt', secret)) + secret,
     png(chunk('eXIf', motorolaSide, '\xd6\x67\x4b\x69')),
