@@ -37,6 +37,19 @@ export const comments = defineKind<Comment>({
   },
 })
 
+/** An answer to an answer stands in the same talk: below its first comment. */
+export function inTalk<Answer extends Pick<Comment, 'rootId' | 'parentId'>>(
+  store: Store,
+  answer: Answer,
+): Answer {
+  const { rootId = '', parentId } = answer
+  let first = store.get(comments, rootId)
+  // Older builds let answers stand below each other.
+  while (first?.rootId) first = store.get(comments, first.rootId)
+  if (!first || first.commentId === rootId) return answer
+  return { ...answer, rootId: first.commentId, parentId: parentId || rootId }
+}
+
 interface CommentLike {
   accountId: string
   commentId: string

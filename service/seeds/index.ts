@@ -16,7 +16,7 @@ import { seedStories } from './stories'
 import { seedVoices } from './voices'
 import { seedWorks } from './works'
 import { seedBookCovers, seedWorldbooks } from './worldbooks'
-import { nameAnswers, settleStrayAnswers } from './updates/comments'
+import { nameAnswers, settleAnswers } from './updates/comments'
 import { countChats } from './updates/countChats'
 import { forgetEmptyChats } from './updates/emptyChats'
 import { countOthersPlays, datePublished } from './updates/datePublished'
@@ -80,7 +80,7 @@ const updates = {
   // First, as the others may search messages.
   standingAsText: keepStandingAsText,
   grantedPayments: keepGrantedPayments,
-  strayAnswers: settleStrayAnswers,
+  settledAnswers: settleAnswers,
   answerNotices: nameAnswers,
   inviters: forgetInvitersWhoLeft,
   emptyChats: forgetEmptyChats,

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { comments as stored, type Comment } from '../../roles/comment'
 import { roles } from '../../roles/role'
-import { settleStrayAnswers } from '../../seeds/updates/comments'
+import { settleAnswers } from '../../seeds/updates/comments'
 import { testClient } from '../../testing/testClient'
 
 const folder = '/ai/character/comment'
@@ -67,8 +67,34 @@ test('an answer stands below the role that its writer names', async () => {
   // As an older build took it.
   const answerId = await write('From here', { rootId: commentId })
   client.store.put(stored, { ...client.store.get(stored, answerId)!, characterRoleId: 'mr-hale' })
-  settleStrayAnswers(client.store)
+  settleAnswers(client.store)
   expect(client.store.get(stored, answerId)!.characterRoleId).toBe(roleId)
+})
+
+test('an answer to an answer stands in the same talk, also where an older build put it below that', async () => {
+  const { client, read, write } = await talking()
+  await client.signIn('ann@example.com')
+  const first = await write('First')
+  const second = await write('Second', { rootId: first })
+  const third = await write('Third', { rootId: second })
+  const told = async () => {
+    const [{ replies }] = (await read()).comments
+    return replies.map(({ content, rootId, parentId }: Comment) => [content, rootId, parentId])
+  }
+  const talk = [
+    ['Second', first, undefined],
+    ['Third', first, second],
+  ]
+  expect(await told()).toEqual(talk)
+
+  const { store } = client
+  const put = (commentId: string, changes: Partial<Comment>) =>
+    store.put(stored, { ...store.get(stored, commentId)!, ...changes })
+  put(third, { rootId: second, parentId: undefined })
+  const fourth = await write('Fourth', { rootId: first })
+  put(fourth, { rootId: third, parentId: second })
+  settleAnswers(store)
+  expect(await told()).toEqual([...talk, ['Fourth', first, second]])
 })
 
 test.each([

@@ -19,6 +19,7 @@ import {
   comments,
   commentsOn,
   countComments,
+  inTalk,
   repliesTo,
   type Comment,
 } from '../../roles/comment'
@@ -150,7 +151,10 @@ const create = endpoint(
       content,
       imageUrls,
     }
-    const { commentId } = store.put(comments, { ...written, createTime, ...answered })
+    const { commentId } = store.put(
+      comments,
+      inTalk(store, { ...written, createTime, ...answered }),
+    )
     const asked = answeredBy(store, answered)
     const news = { type: 'comment', senderUserId: accountId, characterRoleId, content } as const
     if (asked) tell(store, asked.accountId, { ...news, answerId: commentId })

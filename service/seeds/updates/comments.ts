@@ -1,13 +1,17 @@
 import { interactions } from '../../activity/notice'
-import { comments, type Comment } from '../../roles/comment'
+import { comments, inTalk, type Comment } from '../../roles/comment'
 import type { Store } from '../../store/store'
 
-/** Answers could once name another role than what they answer, whose author then couldn't remove them. */
-export function settleStrayAnswers(store: Store) {
+/**
+ * Answers could once name another role than what they answer, whose author then couldn't remove them.
+ * They could stand below other answers, too, thousands deep.
+ */
+export function settleAnswers(store: Store) {
   for (const comment of store.each(comments)) {
-    const { characterRoleId } = store.get(comments, comment.rootId ?? '') ?? comment
-    if (characterRoleId !== comment.characterRoleId)
-      store.put(comments, { ...comment, characterRoleId })
+    const settled = inTalk(store, comment)
+    const { characterRoleId } = store.get(comments, settled.rootId ?? '') ?? comment
+    if (settled !== comment || characterRoleId !== comment.characterRoleId)
+      store.put(comments, { ...settled, characterRoleId })
   }
 }
 
