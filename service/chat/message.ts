@@ -112,9 +112,9 @@ export function replyTo(store: Store, { conversationId, position }: Message): Me
   return next?.chatRole === 'AI' ? next : undefined
 }
 
-/** Whether more than the greeting stands there. */
+/** Whether more than the greeting stands there. What follows it is shorter than most replies. */
 export const isBegun = (store: Store, conversationId: string) =>
-  (lastMessage(store, conversationId)?.position ?? 0) > 1
+  store.list(messages, { owner: conversationId, after: 1, limit: 1 }).length > 0
 
 /** Whether its user has said anything there, be it only in the words of the greeting. */
 export const hasOwnWords = (store: Store, conversationId: string) =>

@@ -1,7 +1,9 @@
 import { withoutStateBlocks } from '@/cards/markup/stateBlock'
 import { withoutModBlocks } from '@/mods'
 import { withoutTags } from '@/ui/format/withoutTags'
-import type { Message } from './message'
+import { shortened } from '../frame/words'
+import type { Store } from '../store/store'
+import { lastSaid, type Message } from './message'
 
 /** What a reply offers and counts: choices that nobody took would read like events. */
 const ofTheMoment =
@@ -16,3 +18,10 @@ export const wordsWithoutChoices = ({ chatMessage }: Pick<Message, 'chatMessage'
 /** A message as its reader knows it. */
 export const readableWords = (message?: Pick<Message, 'chatMessage'>) =>
   withoutTags(withoutStateBlocks(withoutModBlocks(message?.chatMessage ?? ''))).trim()
+
+/** More than the line that a list has for a chat. */
+export const longestPreview = 500
+
+/** How a chat ended, for lists of many. It is cut last: else markup that is left open would be shown. */
+export const lastWords = (store: Store, conversationId: string) =>
+  shortened(readableWords(lastSaid(store, conversationId)), longestPreview)

@@ -4,10 +4,9 @@ import { place, rowCount } from '../../frame/fields'
 import { findFace, findRole } from '../../roles/access'
 import { openingWords } from '../../roles/greeting'
 import { addressOf } from '../../frame/pictures'
-import { wordsIn } from '../../frame/words'
+import { shortened, wordsIn } from '../../frame/words'
 import { conversations, type Conversation } from '../../roles/conversation'
-import { lastSaid } from '../message'
-import { readableWords } from '../words'
+import { lastWords, longestPreview } from '../words'
 
 /** Every role that the account has opened and that is still there, the latest first. Its first page is 0. */
 const list = endpoint(
@@ -29,8 +28,8 @@ const list = endpoint(
         conversationRoleId: roleId,
         roleName: role && wordsIn(language, role.roleName),
         roleAvatar: addressOf(role?.roleAvatar ?? '', origin),
-        roleWelcome: role && openingWords(role, language),
-        lastChat: readableWords(lastSaid(store, conversationId)),
+        roleWelcome: role && shortened(openingWords(role, language), longestPreview),
+        lastChat: lastWords(store, conversationId),
         lastUpdateTime,
       }
     })

@@ -1,18 +1,13 @@
 import { endpoint, type Asker } from '../../frame/endpoint'
 import { text, textUpTo } from '../../frame/fields'
-import { shortened } from '../../frame/words'
 import { findRole, isLiving } from '../../roles/access'
 import { roleDetail } from '../../roleHome/detail'
 import { requireConversation } from '../caller'
 import { forgetUnreadRole } from '../forgetUnread'
 import { chatOf } from '../turns/chatOf'
 import { conversations, conversationsWith, type Conversation } from '../../roles/conversation'
-import { lastSaid } from '../message'
-import { readableWords } from '../words'
+import { lastWords } from '../words'
 import { begin } from '../start'
-
-/** A list of all chats with a role holds each one's last words, and needs only their beginning. */
-const longestPreview = 2000
 
 const ofRole = endpoint(
   'GET',
@@ -29,7 +24,7 @@ const ofRole = endpoint(
         conversationTitle: conversation.conversationTitle,
         createTime: conversation.createTime,
         lastUpdateTime: conversation.lastUpdateTime,
-        lastChat: shortened(readableWords(lastSaid(store, conversationId)), longestPreview),
+        lastChat: lastWords(store, conversationId),
       })),
       ...(role && { roleInfo: roleDetail(role, call) }),
     }

@@ -112,6 +112,22 @@ test('a role is listed from the first message to it, with the chat that a tap op
   expect(await listed()).toEqual([])
 })
 
+test('lists of chats tell how the last message begins, without its markup', async () => {
+  const longest = 40_000
+  const card = `<card title="${'a'.repeat(1000)}">It rains.</card>`
+  say(await open('mr-hale'), card.padEnd(longest, '~'))
+  const folder = '/ai/character/role'
+  const lists = [
+    await rows(),
+    (await client.get(`${folder}/browseHistory?pageNum=0&pageSize=10`)).data.histories,
+    (await client.get(`${folder}/historyConversation?roleId=mr-hale`)).data.conversations,
+  ]
+  for (const [{ lastChat }] of lists) {
+    expect(lastChat).toMatch(/^It rains\.~/)
+    expect(lastChat.length).toBeLessThan(longest / 10)
+  }
+})
+
 test('a list ends with its last page', async () => {
   for (const roleId of ['sora-surf', 'mr-hale', 'bram-coach', 'noor-pastry']) await begin(roleId)
   const more = async (pageNum: number, pageSize: number) =>

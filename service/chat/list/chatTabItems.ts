@@ -8,8 +8,8 @@ import type { Face } from '../../roles/role'
 import { faceFor } from '../../roles/roleCard'
 import type { Store } from '../../store/store'
 import { conversations, type Conversation } from '../../roles/conversation'
-import { isBegun, lastSaid } from '../message'
-import { readableWords } from '../words'
+import { isBegun } from '../message'
+import { lastWords } from '../words'
 
 /**
  * For each role that the account has written to, the conversation that a tap on the role opens: the
@@ -60,7 +60,7 @@ function chatRow({ conversationId, roleId, conversationTitle }: Conversation, re
     conversationRoleId: roleId,
     conversationId,
     title: conversationTitle,
-    lastChat: readableWords(lastSaid(reader.store, conversationId)),
+    lastChat: lastWords(reader.store, conversationId),
     ...faceOf(findFace(reader, roleId), reader),
   }
 }
