@@ -80,7 +80,7 @@ export function memoriesOf(store: Store, conversationId: string, isWanted = fals
 export function takeBackAfter(store: Store, message: Message) {
   const { conversationId: owner, position } = message
   const recap = recapFor(store, message)
-  for (const { chatId } of store.list(messages, { owner, after: position }))
+  for (const { chatId } of store.each(messages, { owner, after: position }))
     if (chatId !== recap?.chatId) store.delete(messages, chatId)
   forgetNotesWhere(store, owner, (tellsUntil) => tellsUntil > position)
 }

@@ -161,9 +161,8 @@ export function hasNews(
   const known = [newestChatId, target]
     .map((chatId) => store.get(messages, chatId))
     .find((message) => message?.conversationId === conversationId)
-  const since = store.list(messages, { owner: conversationId, after: known?.position ?? 0 })
-  return since.some(
-    ({ isSummary, chatMessage, contentThinking = '' }) =>
-      !isSummary && (chatMessage + contentThinking).trim() !== '',
-  )
+  const since = store.each(messages, { owner: conversationId, after: known?.position })
+  for (const { isSummary, chatMessage, contentThinking = '' } of since)
+    if (!isSummary && (chatMessage + contentThinking).trim() !== '') return true
+  return false
 }

@@ -59,6 +59,9 @@ export const promptDiagnostics = endpoint(
   },
 )
 
+/** Messages among which the last reply is, also where nothing came of some tries since. */
+const latest = 50
+
 /** The parts of the prompt as a model gets them. Before the first reply there are none. */
 function readPrompt(
   { account = guest, language, store }: Calling,
@@ -66,7 +69,7 @@ function readPrompt(
   role: ReadRole,
 ) {
   const chats = store
-    .list(messages, { owner: conversationId })
+    .list(messages, { owner: conversationId, limit: latest })
     .filter(({ isSummary }) => !isSummary)
   const source = chats[chats.findIndex(({ chatRole }) => chatRole === 'AI') + 1]
   if (!source) return { parts: [], mods: [] }

@@ -27,8 +27,11 @@ export function isPictureOfReply({ store, account }: Asker<Account>, name: strin
   const picture = rest.join('::')
   if (store.get(conversations, conversationId)?.accountId !== account.accountId) return false
   const isThere = (pictures: string[]) => pictures.includes(picture)
-  return (
-    isThere(picturesIn(chatOf(store).replyIn(conversationId)?.text ?? '')) ||
-    store.list(messages, { owner: conversationId }).some((message) => isThere(picturesOf(message)))
-  )
+  if (isThere(picturesIn(chatOf(store).replyIn(conversationId)?.text ?? ''))) return true
+  const chat = { owner: conversationId }
+  // Most pictures are of the last replies.
+  if (store.list(messages, { ...chat, limit: 50 }).some((one) => isThere(picturesOf(one))))
+    return true
+  for (const message of store.each(messages, chat)) if (isThere(picturesOf(message))) return true
+  return false
 }

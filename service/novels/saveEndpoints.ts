@@ -61,7 +61,7 @@ const save = endpoint(
         accountId,
         projectId,
         sessionId,
-        turnNumber: turnsOf(store, sessionId)[0]?.turnNumber ?? 0,
+        turnNumber: turnsOf(store, sessionId, 1)[0]?.turnNumber ?? 0,
         dialogueIndex,
         saveSlot,
         saveName: saveName.slice(0, 100),

@@ -51,8 +51,8 @@ export const novelTurns = defineKind<NovelTurn>({
 })
 
 /** Newest first. */
-export const turnsOf = (store: Store, sessionId: string) =>
-  store.list(novelTurns, { owner: sessionId })
+export const turnsOf = (store: Store, sessionId: string, limit?: number, offset?: number) =>
+  store.list(novelTurns, { owner: sessionId, limit, offset })
 
 /** What an account has found in a novel, in all its games. */
 export interface NovelProgress {
@@ -140,11 +140,7 @@ export const savesOf = (store: Store, accountId: string, projectId: string) =>
 export function removeGames(store: Store, { accountId, projectId }: NovelSession) {
   store.transaction(() => {
     for (const save of savesOf(store, accountId, projectId)) store.delete(novelSaves, save.saveId)
-    for (const session of store.list(novelSessions, { owner: accountId })) {
-      if (session.projectId !== projectId) continue
-      for (const turn of turnsOf(store, session.sessionId))
-        store.delete(novelTurns, novelTurns.id(turn))
-      store.delete(novelSessions, session.sessionId)
-    }
+    for (const session of store.list(novelSessions, { owner: accountId }))
+      if (session.projectId === projectId) store.forget(novelSessions, session.sessionId)
   })
 }

@@ -26,7 +26,7 @@ export const ownSession = (store: Store, sessionId: string, accountId: string): 
 /** A game as it stands. */
 export function answerFor(store: Store, session: NovelSession, to: Reader): SessionAnswer {
   const novel = novelOf(session.projectId)
-  const [latest] = turnsOf(store, session.sessionId)
+  const [latest] = turnsOf(store, session.sessionId, 1)
   return {
     session: {
       sessionId: session.sessionId,
@@ -121,12 +121,12 @@ const history = endpoint(
     const session = ownSession(store, sessionId, account.accountId)
     await deskOf(store).settled(sessionId)
     const novel = novelOf(session.projectId)
-    const turns = turnsOf(store, sessionId)
-    const page = turns.slice(offset, offset + limit)
+    const page = turnsOf(store, sessionId, limit, offset)
+    const total = turnsOf(store, sessionId, 1)[0]?.turnNumber ?? 0
     return {
       chatHistory: page.map((turn) => rowFor(novel, turn, to)),
-      total: turns.length,
-      hasMore: offset + page.length < turns.length,
+      total,
+      hasMore: offset + page.length < total,
       ...(!offset && { openingDialogues: openingOf(novel, to) }),
     }
   },

@@ -12,6 +12,7 @@ interface Note {
   id: string
   author: string
   writtenAt: number
+  long?: string
 }
 
 /** Not defined for all: other tests look at every kind of the service. */
@@ -38,6 +39,17 @@ test('lists one owner, newest first, page by page', () => {
   expect(ids({ owner: 'ann', after: 1 })).toEqual(['c', 'd'])
   put('a', 'ben', 9)
   expect(ids({ owner: 'ben' })).toEqual(['a', 'b'])
+})
+
+test('what is too much for memory is listed in part, and read one by one', () => {
+  const filled = new Store(':memory:')
+  const long = 'a'.repeat(15_000_000)
+  for (const id of ['1', '2', '3']) filled.put(notes, { id, author: 'ann', writtenAt: +id, long })
+  filled.put(notes, { id: '4', author: 'ben', writtenAt: 4 })
+  expect(filled.list(notes, { owner: 'ann' }).map(({ id }) => id)).toEqual(['3', '2'])
+  const ids = []
+  for (const { id } of filled.each(notes, { owner: 'ann', after: 1 })) ids.push(id)
+  expect(ids).toEqual(['2', '3'])
 })
 
 test('a transaction that throws changes nothing', () => {

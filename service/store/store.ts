@@ -21,6 +21,8 @@ export interface ListOptions {
   offset?: number
 }
 
+type Within = Pick<ListOptions, 'owner' | 'after'>
+
 /** A change that the disk didn't take, most often because it is full. */
 export class NotStored extends Error {
   constructor(cause: unknown) {
@@ -29,6 +31,13 @@ export class NotStored extends Error {
 }
 
 type Value = string | number | null
+
+/** Letters of all that a list of one owner holds: more than years of use leave, and less than memory. */
+const mostListed = 40_000_000
+
+interface Body {
+  body: string
+}
 
 interface Count {
   counted: string
@@ -68,7 +77,8 @@ export class Store {
   }
 
   get<T>(kind: Kind<T>, id: string): T | undefined {
-    const row = this.#query('SELECT body FROM records WHERE kind = ? AND id = ?', kind.name, id)[0]
+    const sql = 'SELECT body FROM records WHERE kind = ? AND id = ?'
+    const row = this.#statement(sql).get(kind.name, wholeText(id)) as Body | undefined
     return row && JSON.parse(row.body)
   }
 
@@ -148,7 +158,7 @@ export class Store {
     return !!one
   }
 
-  /** Newest first. */
+  /** Newest first. Of an owner's records, only the first are told where they are too much for memory. */
   list<T>(
     kind: Kind<T>,
     { owner, where = {}, after, limit = -1, offset = 0 }: ListOptions = {},
@@ -160,43 +170,59 @@ export class Store {
       ...(after === undefined ? [] : ['time > ?']),
     ]
     const order = after === undefined ? 'DESC' : 'ASC'
-    const rows = this.#query(
-      `SELECT body FROM records WHERE ${conditions.join(' AND ')}
-       ORDER BY time ${order}, rowid ${order} LIMIT ? OFFSET ?`,
+    const values = [
       ...(owner === undefined ? [] : [owner]),
       ...Object.values(where),
       ...(after === undefined ? [] : [after]),
       limit,
       offset,
-    )
-    return rows.map((row) => JSON.parse(row.body))
+    ]
+    const sql = `SELECT body FROM records WHERE ${conditions.join(' AND ')}
+      ORDER BY time ${order}, rowid ${order} LIMIT ? OFFSET ?`
+    const found: T[] = []
+    let room = owner === undefined ? Infinity : mostListed
+    try {
+      for (const row of this.#statement(sql).iterate(...values.map(wholeText))) {
+        const { body } = row as Body
+        room -= body.length
+        if (room < 0 && found.length) break
+        found.push(JSON.parse(body))
+      }
+    } catch (error) {
+      // Stopped at a row that can't be searched, the statement would tell the next caller of it, too.
+      this.#statements.delete(sql)
+      throw error
+    }
+    return found
   }
 
   /**
-   * All of a kind, the oldest first, where they may be too much to be held at once. They may change
-   * and go meanwhile.
+   * All of a kind, or of one owner, the oldest first, where they may be too much to be held at once.
+   * They may change and go meanwhile.
    */
-  *each<T>(kind: Kind<T>): Generator<T> {
-    let page = this.#placesAfter(kind)
+  *each<T>(kind: Kind<T>, { owner, after = -Infinity }: Within = {}): Generator<T> {
+    let page = this.#placesAfter(kind, { time: after, rowid: Infinity }, owner)
     while (page.length) {
       yield* this.#recordsAt(page)
-      page = this.#placesAfter(kind, page.at(-1))
+      page = this.#placesAfter(kind, page.at(-1)!, owner)
     }
   }
 
   *#recordsAt(places: Pick<Place, 'rowid'>[]) {
     for (const { rowid } of places) {
       const row = this.#statement('SELECT body FROM records WHERE rowid = ?').get(rowid)
-      if (row) yield JSON.parse((row as { body: string }).body)
+      if (row) yield JSON.parse((row as Body).body)
     }
   }
 
   /** Two queries, as many records may share a time: a single one would read past them each time. */
-  #placesAfter<T>(kind: Kind<T>, { time, rowid }: Place = { time: -Infinity, rowid: 0 }): Place[] {
+  #placesAfter<T>(kind: Kind<T>, { time, rowid }: Place, owner?: string): Place[] {
+    const whose = owner === undefined ? [] : [wholeText(owner)]
     const places = (where: string, ...values: number[]) =>
       this.#statement(
-        `SELECT time, rowid FROM records WHERE kind = ? AND ${where} ORDER BY time, rowid LIMIT 1000`,
-      ).all(kind.name, ...values) as Place[]
+        `SELECT time, rowid FROM records WHERE kind = ? ${whose.length ? 'AND owner = ?' : ''}
+         AND ${where} ORDER BY time, rowid LIMIT 1000`,
+      ).all(kind.name, ...whose, ...values) as Place[]
     const same = places('time = ? AND rowid > ?', time, rowid)
     return same.length ? same : places('time > ?', time)
   }
@@ -302,10 +328,6 @@ export class Store {
     let statement = this.#statements.get(sql)
     if (!statement) this.#statements.set(sql, (statement = database.prepare(sql)))
     return statement
-  }
-
-  #query(sql: string, ...values: Value[]) {
-    return this.#statement(sql).all(...values.map(wholeText)) as { body: string }[]
   }
 
   #run(sql: string, ...values: Value[]): unknown[] {

@@ -116,12 +116,13 @@ const history = endpoint(
     if (settled) await stories.settled(conversationId)
     const story = requireStory({ store, account }, premiseId)
     const opening = playedOpening(language, story)
-    const told = store
-      .list(storyTurns, { owner: conversationId })
-      .filter(({ state }) => state === 'told')
-      .reverse()
+    // Each has two rows. The opening comes before the first.
+    const limit = Math.ceil((page * pageSize) / 2)
+    const where = { state: 'told' }
+    const told = store.list(storyTurns, { owner: conversationId, where, limit }).reverse()
+    const begins = opening.length > 0 && told.length < limit
     const rows = [
-      ...(opening.length ? [rowOf(`${conversationId}-opening`, 0, { messageItems: opening })] : []),
+      ...(begins ? [rowOf(`${conversationId}-opening`, 0, { messageItems: opening })] : []),
       ...told.flatMap((turn) => rowsOf(turn, messagesOf(turn, story, language))),
     ]
     const end = rows.length - (page - 1) * pageSize
