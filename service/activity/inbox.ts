@@ -7,6 +7,7 @@ import { nameless } from '../roles/deletedRole'
 import { addressOf } from '../frame/pictures'
 import { faceFor } from '../roles/roleCard'
 import { wordsIn } from '../frame/words'
+import { inSteps } from '../store/inSteps'
 import { interactions, type Interaction, type Told } from './notice'
 
 const unreadCount = endpoint(
@@ -76,16 +77,23 @@ const read = endpoint(
   },
 )
 
+const atOnce = 100
+
 const markAllRead = endpoint(
   'POST',
   '/ai/character/interaction/mark-all-read',
   { account: 'evenBanned', fields: { type: oneOf(noticeTypes) } },
-  ({ fields: { type }, store, account }) =>
-    store.transaction(() => {
-      const unread = { type, isRead: 0 }
-      for (const one of store.list(interactions, { owner: account.accountId, where: unread }))
-        store.put(interactions, { ...one, isRead: 1 })
-    }),
+  ({ fields: { type }, store, account: { accountId: owner } }) => {
+    const unread = { owner, where: { type, isRead: 0 }, limit: atOnce }
+    let after = -1
+    return inSteps(store, () => {
+      const page = store.list(interactions, { ...unread, after })
+      for (const one of page) store.put(interactions, { ...one, isRead: 1 })
+      // Several may share a time.
+      after = (page.at(-1)?.createTime ?? 0) - 1
+      return page.length === atOnce
+    })
+  },
 )
 
 export const inboxEndpoints = [unreadCount, list, read, markAllRead]

@@ -46,6 +46,18 @@ test('an author hears once of each follower, and of nothing that they do themsel
   expect([roleName, roleId]).toEqual(['Deleted character', undefined])
 })
 
+test('hundreds of notices are marked as read, also those of one moment', async () => {
+  const client = testClient()
+  const { accountId } = await client.signIn('ann@example.com')
+  const notice = { accountId, type: 'comment', isRead: 0, senderUserId: 'ben' } as const
+  client.store.transaction(() => {
+    for (let nth = 0; nth < 250; nth++)
+      client.store.put(interactions, { ...notice, messageId: `${nth}`, createTime: nth % 2 })
+  })
+  await client.post(`${folder}/interaction/mark-all-read`, { type: 'comment' })
+  expect((await client.get(`${folder}/interaction/unread-count`)).data.total).toBe(0)
+})
+
 test('who is answered or rejected reads why', async () => {
   const client = testClient()
   const { accountId, accountToken } = await client.signIn('ann@example.com')
