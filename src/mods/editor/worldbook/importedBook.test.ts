@@ -11,7 +11,8 @@ vi.mock('@/worldbooks', () => {
   const step = (name: string, answer: (...given: string[]) => object = () => ({})) =>
     vi.fn(async (...given: string[]) => {
       asked.push([name, ...given.filter((one) => typeof one === 'string')].join(' '))
-      return asked.at(-1) === refused ? { ok: false } : { ok: true, data: answer(...given) }
+      const refusal = { ok: false, statusCode: 400, data: { error: 'This world book is full.' } }
+      return asked.at(-1) === refused ? refusal : { ok: true, data: answer(...given) }
     })
   let entries = 0
   return {
@@ -49,7 +50,7 @@ test('entries go into a new book, which then belongs to the mod', async () => {
 
 test('a step that fails takes back what was made, and nothing else', async () => {
   refused = 'bind new'
-  await expect(persistImportedWorldbookDraft({ ...lore, entries })).rejects.toThrow()
+  await expect(persistImportedWorldbookDraft({ ...lore, entries })).rejects.toThrow('is full')
   expect(asked.slice(-3)).toEqual(['remove new e2', 'remove new e1', 'remove new'])
   asked.length = 0
   refused = 'order old'

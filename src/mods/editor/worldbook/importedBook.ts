@@ -10,6 +10,7 @@ import {
   updateEntry,
   type WorldbookEntry,
 } from '@/worldbooks'
+import { ModRequestError } from '../../client/modRequest'
 import type { ImportedEntry } from '../../source/importResult'
 
 interface ImportedLore {
@@ -24,8 +25,13 @@ interface ImportedLore {
 }
 
 /** What the service answers to a step that has worked. */
-async function done<Data>(step: Promise<{ ok: boolean; data?: Data }>): Promise<Data | undefined> {
-  const { ok, data } = await step
+async function done<Data>(
+  step: Promise<{ ok: boolean; statusCode?: number; data?: Data }>,
+): Promise<Data | undefined> {
+  const { ok, statusCode, data } = await step
+  // What is wrong with the lore is told to its author. Of a book that is gone, the editor would think
+  // that the mod is.
+  if (statusCode === 400) throw new ModRequestError({ statusCode, data })
   if (!ok) throw new Error('A step of the import was refused')
   return data
 }
