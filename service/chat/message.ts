@@ -83,6 +83,9 @@ export const messages = defineKind<Message>({
   ],
 })
 
+export const countPinned = (store: Store, conversationId: string): number =>
+  store.counts(messages, pinnedIn(conversationId)).size
+
 /** What its user wants to be remembered of a conversation, oldest first. */
 export const pinnedMessages = (store: Store, conversationId: string): Message[] =>
   [...store.counts(messages, pinnedIn(conversationId)).keys()]

@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto'
 import { endpoint } from '../frame/endpoint'
 import { accounts, isOnTheHouse } from '../frame/account'
 import { optional, text } from '../frame/fields'
+import { requireRoom } from '../frame/room'
 import { requireLivingRole, requireRole, type ReadRole } from '../roles/access'
 import type { DeletedRole } from '../roles/deletedRole'
 import { addressOf } from '../frame/pictures'
@@ -19,7 +20,7 @@ const start = endpoint(
     const { store, account, origin } = call
     const role = requireRole(call, roleId)
     const [known] = account ? conversationsWith(store, account.accountId, roleId, 1) : []
-    const conversationId = known?.conversationId ?? create(call, roleId)
+    const conversationId = known?.conversationId ?? createWithRoom(call, roleId)
     const isOld = hasOwnWords(store, conversationId)
     // Only the page for guests sends an `inviteCode`, and it draws no cards.
     const greeting = greetingOf(role, call.language, inviteCode !== undefined)
@@ -44,7 +45,7 @@ const startNew = endpoint(
     const { roleId } = conversation
     // Anybody can name a guest's conversation, so the role is asked for again.
     const role = requireLivingRole(call, roleId)
-    const conversationId = useAgain(call, conversation) ?? create(call, roleId)
+    const conversationId = useAgain(call, conversation) ?? createWithRoom(call, roleId)
     const greeting = greetingOf(role, call.language)
     greet(call, greeting, conversationId)
     return { conversationId, defaultRelay: greeting.chatMessage }
@@ -65,6 +66,15 @@ function useAgain({ account, store }: Calling, current: Conversation): string | 
   const now = new Date().toISOString()
   store.put(conversations, { ...empty, createTime: now, lastUpdateTime: now })
   return empty.conversationId
+}
+
+/** More than anybody opens, and few enough for the Chat tab to go by all of them. */
+const mostChats = 50_000
+
+function createWithRoom(call: Calling, roleId: string): string {
+  const { account, store } = call
+  if (account) requireRoom(store, conversations, account.accountId, mostChats)
+  return create(call, roleId)
 }
 
 function create({ account, store }: Calling, roleId: string): string {

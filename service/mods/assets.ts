@@ -66,11 +66,13 @@ const usedBy = endpoint(
 export const assetEndpoints = [list, detail, usedBy]
 
 /** A mod stays on a role that was deleted, for those who read their chats with it. */
-const usesOf = (reader: Asker<Account>, wanted: string) =>
-  reader.store.list(roleMods, { owner: reader.account.accountId }).flatMap((use) => {
-    const role = use.modId === wanted && findListed(reader, use.roleId)
+const usesOf = (reader: Asker<Account>, modId: string) => {
+  const uses = reader.store.list(roleMods, { owner: reader.account.accountId, where: { modId } })
+  return uses.flatMap((use) => {
+    const role = findListed(reader, use.roleId)
     return role ? [{ ...use, role }] : []
   })
+}
 
 function describe(mod: Mod, right: ModRight, reader: Asker<Account>): ModAsset {
   const { account, language, origin } = reader

@@ -28,8 +28,7 @@ export const roleMods = defineKind<RoleMod>({
 /** The mods on a role, in the order in which they were added. */
 export const modsOn = (store: Store, accountId: string, roleId: string) =>
   store
-    .list(roleMods, { owner: accountId })
-    .filter((entry) => entry.roleId === roleId)
+    .list(roleMods, { owner: accountId, where: { roleId } })
     .reverse()
     .flatMap((entry) => {
       const mod = anyMod(store, entry.modId)
@@ -44,4 +43,4 @@ export function noteUse(store: Store, accountId: string, roleId: string) {
 }
 
 export const hasUsed = (store: Store, accountId: string, modId: string): boolean =>
-  store.list(roleMods, { owner: accountId }).some((one) => one.modId === modId && !!one.usedAt)
+  store.list(roleMods, { owner: accountId, where: { modId } }).some(({ usedAt }) => !!usedAt)

@@ -64,8 +64,7 @@ function planUpdate(call: Asker<Account>, { modId, roleId, scope }: Asked) {
   if (!isInForce(rightTo(store, accountId, mod))) fail(403, notYours)
   const [target] = mod.versions
   const entries = store
-    .list(roleMods, { owner: accountId })
-    .filter((entry) => entry.modId === modId)
+    .list(roleMods, { owner: accountId, where: { modId } })
     .filter((entry) => (scope === 'all' ? findListed(call, entry.roleId) : entry.roleId === roleId))
     .filter((entry) => versionOf(mod, entry.version) !== target)
   if (entries.length > mostRoles)

@@ -6,6 +6,7 @@ import { endpoint, type Asker } from '../frame/endpoint'
 import { fail } from '../frame/failure'
 import { count, flag, optional, rowCount, text } from '../frame/fields'
 import { addressOf } from '../frame/pictures'
+import { requireRoom } from '../frame/room'
 import type { Store } from '../store/store'
 import { wordsIn } from '../frame/words'
 import { playedOpening } from './openingLines'
@@ -21,6 +22,9 @@ import { ownPlayThrough } from './turns/StoryTurns'
 import { storyTurnsOf } from './turns/storyTurnsOf'
 import { storyTurns, type StoryTurn } from './turn'
 
+/** The Chat tab has all of them at once. */
+const mostPlayThroughs = 20_000
+
 const start = endpoint(
   'POST',
   '/story/conversation/start',
@@ -35,6 +39,7 @@ const start = endpoint(
       if (!isLiving(story)) return (!forceNew && known[0]) || fail(410, removedStory)
       // One without turns is used again: else each tap on “begin anew” would add another.
       const unused = known.find((one) => !isBegun(store, one))
+      if (!unused) requireRoom(store, playThroughs, accountId, mostPlayThroughs)
       if (!unused && isCounted(accountId, story.accountId)) countPlay(store, premiseId)
       const now = new Date().toISOString()
       const begun = { conversationId: randomUUID(), accountId, premiseId, createTime: now }

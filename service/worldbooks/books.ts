@@ -6,6 +6,7 @@ import { endpoint, type Asker } from '../frame/endpoint'
 import { fail } from '../frame/failure'
 import { line, listOf, oneOf, text, textUpTo } from '../frame/fields'
 import { languages } from '../frame/language'
+import { requireRoom } from '../frame/room'
 import { badFields } from '../frame/texts'
 import { addressOf, storedPicture } from '../frame/pictures'
 import { keepWords, spokenIn, wordsIn } from '../frame/words'
@@ -87,6 +88,7 @@ const create = endpoint(
   { account: 'required', fields: { ...written, language: oneOf(languages) } },
   ({ fields, account, store, origin }) => {
     if (!fields.name.trim()) fail(400, badFields)
+    requireRoom(store, worldbooks, account.accountId)
     const iconUrl = storedPicture(fields.iconUrl, origin)
     const { worldbookId } = store.put(
       worldbooks,
@@ -143,6 +145,7 @@ const fork = endpoint(
   { account: 'required', fields: { worldbookId: text } },
   ({ fields, ...call }) => {
     const book = readableBook(call, fields.worldbookId)
+    requireRoom(call.store, worldbooks, call.account.accountId)
     const { worldbookId } = copyBook(call.store, book, call.account.accountId)
     return { worldbookId }
   },

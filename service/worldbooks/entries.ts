@@ -5,12 +5,13 @@ import type { Account } from '../frame/account'
 import { endpoint, type Asker } from '../frame/endpoint'
 import { fail } from '../frame/failure'
 import { flag, listOf, oneOf, optional, text, textUpTo, type Values } from '../frame/fields'
+import { lettersIn } from '../frame/lettersIn'
 import { badFields } from '../frame/texts'
 import { keepWords, wordsIn } from '../frame/words'
 import type { Store } from '../store/store'
 import { ownBook, readableBook } from './access'
 import { checkKeywords, suggestKeywords } from './keywords'
-import { noEntry } from './texts'
+import { fullBook, noEntry } from './texts'
 import { entries, worldbooks, type Entry } from './worldbook'
 
 const entryFor = (language: LocaleCode, entry: Entry) => ({
@@ -51,9 +52,10 @@ const create = endpoint(
   ({ fields, ...call }) => {
     const { store } = call
     ownBook(call, fields.worldbookId)
-    const known = store.list(entries, { owner: fields.worldbookId })
+    // In this order, the last one of the book comes first.
+    const [last] = store.list(entries, { owner: fields.worldbookId, after: -Infinity, limit: 1 })
     const entryId = randomUUID()
-    const sortOrder = (known.at(-1)?.sortOrder ?? 0) + 1
+    const sortOrder = (last?.sortOrder ?? 0) + 1
     return save(call, { ...fields, entryId, sortOrder, isEnabled: true })
   },
 )
@@ -98,10 +100,17 @@ function ownEntry(call: Asker<Account>, entryId: string): Entry {
   return entry
 }
 
+/** Of a whole book: whoever opens it reads all of them at once. */
+const mostLetters = 5_000_000
+
 function save({ store, language }: Asker, entry: Entry) {
   if (![entry.name, entry.content].every((words) => wordsIn(language, words).trim()))
     fail(400, badFields)
-  const { keywords, ...told } = checkKeywords(store, entry, language)
+  const book = store.list(entries, { owner: entry.worldbookId })
+  const others = book.filter(({ entryId }) => entryId !== entry.entryId)
+  const isLonger = lettersIn(entry) > lettersIn(store.get(entries, entry.entryId))
+  if (isLonger && lettersIn([entry, ...others]) > mostLetters) fail(400, fullBook)
+  const { keywords, ...told } = checkKeywords(entry, others, language)
   store.transaction(() => {
     store.put(entries, { ...entry, keywords, changedAt: new Date().toISOString() })
     markChanged(store, entry.worldbookId)

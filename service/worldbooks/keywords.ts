@@ -1,21 +1,19 @@
 import type { LocaleCode } from '@/i18n'
 import { wordsIn, type Words } from '../frame/words'
-import type { Store } from '../store/store'
 import { wholeAnswer } from '../model/answer'
 import { configuredModel } from '../model/languageModel'
 import { listedLines } from '../model/listedLines'
-import { entries, type Entry } from './worldbook'
+import type { Entry } from './worldbook'
 
 /** Leaves out what would come up in every other sentence, and tells what several entries share. */
-export function checkKeywords(store: Store, entry: Entry, language: LocaleCode) {
+export function checkKeywords(entry: Entry, others: Entry[], language: LocaleCode) {
   const shown = (keyword: Words) => wordsIn(language, keyword)
   const isShort = (keyword: Words) => [...shown(keyword)].length < 2
   const keywords = entry.keywords.filter((keyword) => !isShort(keyword))
   const sharing = new Map<string, number>()
-  for (const other of store.list(entries, { owner: entry.worldbookId }))
-    if (other.entryId !== entry.entryId)
-      for (const word of new Set(other.keywords.map((keyword) => shown(keyword).toLowerCase())))
-        sharing.set(word, (sharing.get(word) ?? 0) + 1)
+  for (const other of others)
+    for (const word of new Set(other.keywords.map((keyword) => shown(keyword).toLowerCase())))
+      sharing.set(word, (sharing.get(word) ?? 0) + 1)
   const keywordWarnings = keywords.map(shown).flatMap((keyword) => {
     const count = sharing.get(keyword.toLowerCase())
     return count ? [{ keyword, sharedCount: count + 1 }] : []

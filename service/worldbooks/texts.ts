@@ -31,3 +31,11 @@ export const notYours: Text = {
   ja: '変更できるのは作者だけです。',
   ko: '작가만 바꿀 수 있어요.',
 }
+
+export const fullBook: Text = {
+  en: 'This world book is full. Make entries shorter, or begin another book.',
+  'zh-Hans': '这本世界书已经写满了。请精简条目，或新建一本。',
+  'zh-Hant': '這本世界書已經寫滿了。請精簡條目，或新增一本。',
+  ja: 'このワールドブックはいっぱいです。項目を短くするか、新しいワールドブックを作ってください。',
+  ko: '이 월드북은 가득 찼어요. 항목을 줄이거나 새 월드북을 만들어 주세요.',
+}

@@ -4,11 +4,12 @@ import { endpoint, type Asker } from '../../frame/endpoint'
 import { fail } from '../../frame/failure'
 import { flag, optional, text } from '../../frame/fields'
 import { storedPicture } from '../../frame/pictures'
+import { longList } from '../../frame/texts'
 import { isLifeline, namesHelp } from '../../hearing/comfort'
 import { requireConversation, requireMessage } from '../caller'
 import { forgetWords } from '../memory'
 import { chatOf } from '../turns/chatOf'
-import { messages, pinnedMessages, readable, type PassBlock } from '../message'
+import { countPinned, messages, pinnedMessages, readable, type PassBlock } from '../message'
 import { picturesOf } from '../replyPictures'
 import { noMessage, stillWriting } from '../texts'
 
@@ -66,12 +67,20 @@ const remove = endpoint(
   },
 )
 
+/** All of them are read for each reply. */
+const mostPinned = 500
+
 const pin = endpoint(
   'POST',
   `${folder}/pinChat`,
   { account: 'evenBanned', fields: { chatId: text, isPinned: flag } },
   ({ fields: { chatId, isPinned }, ...call }) => {
-    call.store.put(messages, { ...requireMessage(call, chatId), isPinned })
+    const { store } = call
+    const message = requireMessage(call, chatId)
+    const isNew = isPinned && !message.isPinned
+    if (isNew && countPinned(store, message.conversationId) >= mostPinned)
+      fail(400, longList(mostPinned))
+    store.put(messages, { ...message, isPinned })
   },
 )
 
@@ -85,6 +94,8 @@ const pinned = endpoint(
     return { chats: pinned.map((message) => readable(message, call.origin)) }
   },
 )
+
+const mostPictures = 1000
 
 /** `before` is what this device knew. What others have added since was paid for, and stays. */
 const setImages = endpoint(
@@ -102,6 +113,7 @@ const setImages = endpoint(
     const newest = storedIn(message.aiImageUrls)
     const seen = before === undefined ? newest : storedIn(before)
     const list = mergedList(newest, seen, storedIn(aiImageUrls), String)
+    if (list.length > Math.max(mostPictures, newest.length)) fail(400, longList(mostPictures))
     call.store.put(messages, { ...message, aiImageUrls: JSON.stringify(list) })
   },
 )

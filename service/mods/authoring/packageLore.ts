@@ -4,6 +4,7 @@ import { asText, listOf, recordOf } from '@/mods/client/values'
 import { triggerRegions } from '@/worldbooks/entry'
 import type { Account } from '../../frame/account'
 import type { Asker } from '../../frame/endpoint'
+import { requireRoom } from '../../frame/room'
 import { shortened, wordsIn } from '../../frame/words'
 import { boundBook } from '../../worldbooks/bindings'
 import { mostInBook } from '../../worldbooks/books'
@@ -40,6 +41,7 @@ export function plantBook(
 ): string {
   const lore = listOf(snapshot?.entries).slice(0, mostEntries).map(recordOf)
   if (!snapshot || !lore.length) return ''
+  requireRoom(store, worldbooks, accountId)
   const worldbookId = randomUUID()
   const now = new Date().toISOString()
   store.put(worldbooks, {

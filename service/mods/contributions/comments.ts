@@ -2,7 +2,7 @@ import { accounts, nameOf, type Account } from '../../frame/account'
 import { endpoint, type Asker } from '../../frame/endpoint'
 import { fail } from '../../frame/failure'
 import { text, textUpTo } from '../../frame/fields'
-import { badFields } from '../../frame/texts'
+import { badFields, longList } from '../../frame/texts'
 import { ownMod } from '../authoring/ownMod'
 import { notNow } from '../texts'
 import { contributionOf, contributions, statusOf } from './contribution'
@@ -27,6 +27,8 @@ const read = endpoint(
   }),
 )
 
+const mostComments = 200
+
 /** Once a proposal is settled, the other side doesn't come by any more. */
 const write = endpoint(
   'POST',
@@ -42,6 +44,7 @@ const write = endpoint(
     if (last?.accountId === accountId && last.text === words.trim()) return
     if (statusOf(contribution, store) !== 'pending')
       fail(409, notNow, { errorCode: 'mod_status_conflict' })
+    if (contribution.comments.length >= mostComments) fail(400, longList(mostComments))
     const written = { accountId, text: words.trim(), time: new Date().toISOString() }
     store.put(contributions, { ...contribution, comments: [...contribution.comments, written] })
   },

@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto'
 import { endpoint } from '../../frame/endpoint'
 import { fail } from '../../frame/failure'
 import { optional, text, textUpTo } from '../../frame/fields'
+import { longList } from '../../frame/texts'
 import { readSource } from '../authoring/source'
 import { requireListedMod } from '../access'
 import { sourceIn } from '../mod'
@@ -17,6 +18,7 @@ import {
 import { sourceText } from '../authoring/source'
 
 const mostRows = 100
+const mostProposals = 1000
 
 const submit = endpoint(
   'POST',
@@ -35,15 +37,16 @@ const submit = endpoint(
     const proposed = readSource(proposedSourceJson, base.params)
     const hash = hashOf(proposed)
     // Whoever got no answer sends the same again.
-    const known = listedContributions(store).find(
+    const own = listedContributions(store).filter((one) => one.accountId === accountId)
+    const known = own.find(
       (one) =>
         one.modId === modId &&
-        one.accountId === accountId &&
         one.status === 'pending' &&
         one.note === note.trim() &&
         one.hash === hash,
     )
     if (known) return { contributionId: known.contributionId }
+    if (own.length >= mostProposals) fail(400, longList(mostProposals))
     const { contributionId } = store.put<Contribution>(contributions, {
       contributionId: randomUUID(),
       modId,

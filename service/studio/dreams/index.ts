@@ -17,7 +17,8 @@ const all = endpoint(
   { account: 'required' },
   (reader) => {
     const { store, account, origin } = reader
-    const finished = tasksOf(reader)
+    const tasks = tasksOf(reader)
+    const finished = tasks
       .filter(({ taskState }) => taskState === 'SUCCESS')
       .map(({ taskId, roleId }) => ({ id: taskId, roleId, imageUrl: addressOfPicture(taskId) }))
     const groups = new Map<string, ImageGroup>()
@@ -30,7 +31,7 @@ const all = endpoint(
       group.imageList.push({ id, imageUrl: addressOf(imageUrl, origin) })
     }
     // A role whose first drawing isn't done yet is there too: the app looks for it by its role.
-    for (const { roleId } of tasksOf(reader))
+    for (const { roleId } of tasks)
       if (!groups.has(roleId)) groups.set(roleId, groupOf(roleId, reader))
     return { roleList: [...groups.values()] }
   },

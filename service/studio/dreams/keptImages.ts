@@ -5,6 +5,7 @@ import type { Account } from '../../frame/account'
 import { endpoint, type Asker } from '../../frame/endpoint'
 import { fail } from '../../frame/failure'
 import { listOf, text, textUpTo } from '../../frame/fields'
+import { requireRoom } from '../../frame/room'
 import { badFields } from '../../frame/texts'
 import { addressOf, storedPicture } from '../../frame/pictures'
 import { defineKind } from '../../store/kind'
@@ -30,7 +31,7 @@ export const keptImages = defineKind<KeptImage>({
 })
 
 const imagesOf = (store: Store, accountId: string, ofRole: string) =>
-  store.list(keptImages, { owner: accountId }).filter(({ roleId }) => roleId === ofRole)
+  store.list(keptImages, { owner: accountId, where: { roleId: ofRole } })
 
 const list = endpoint(
   'GET',
@@ -48,18 +49,24 @@ const list = endpoint(
 )
 
 /** One that is there already isn't added again: its sender may not have heard of the first time. */
-function keep({ store, account, origin }: Asker<Account>, roleId: string, images: string[]) {
-  const { accountId } = account
+function unkept({ store, account, origin }: Asker<Account>, roleId: string, images: string[]) {
   const stored = (url: string) => storedPicture(url, origin)
-  const known = new Set(imagesOf(store, accountId, roleId).map(({ imageUrl }) => stored(imageUrl)))
-  const sent = images.map(stored)
+  const own = imagesOf(store, account.accountId, roleId)
+  const known = new Set(own.map(({ imageUrl }) => stored(imageUrl)))
+  return [...new Set(images.map(stored))].filter((url) => !known.has(url))
+}
+
+function keep({ store, account: { accountId } }: Asker<Account>, roleId: string, images: string[]) {
   const createTime = new Date().toISOString()
   store.transaction(() => {
     // The first one is to stand first.
-    for (const imageUrl of [...new Set(sent)].filter((url) => !known.has(url)).reverse())
+    for (const imageUrl of images.toReversed())
       store.put(keptImages, { id: randomUUID(), accountId, roleId, imageUrl, createTime })
   })
 }
+
+/** The app has the whole gallery at once. */
+const mostImages = 10_000
 
 const address = textUpTo(2000)
 
@@ -69,7 +76,10 @@ const add = endpoint(
   { account: 'evenBanned', fields: { imageUrlList: listOf(address), roleId: text } },
   ({ fields: { imageUrlList, roleId }, ...reader }) => {
     if (!imageUrlList.every((url) => /^https?:\/\//.test(url))) fail(400, badFields)
-    keep(reader, roleId, imageUrlList)
+    const images = unkept(reader, roleId, imageUrlList)
+    // What is refused stays with its drawing until there is room.
+    if (images.length) requireRoom(reader.store, keptImages, reader.account.accountId, mostImages)
+    keep(reader, roleId, images)
   },
 )
 
@@ -90,7 +100,7 @@ const remove = endpoint(
       const drawing = store.get(rolePictures, id)
       if (task?.accountId !== accountId || task.isCollected || !drawing) continue
       store.put(roleTasks, { ...task, isCollected: true })
-      keep(reader, task.roleId, picturesFor(drawing).slice(1))
+      keep(reader, task.roleId, unkept(reader, task.roleId, picturesFor(drawing).slice(1)))
     }
   },
 )

@@ -24,8 +24,8 @@ export const roleTasks = defineKind<RoleTask>({
 })
 
 /** How the drawing stands is known here; the app tells only what its user did. */
-export const tasksOf = ({ store, account }: Asker<Account>) =>
-  store.list(roleTasks, { owner: account.accountId }).map((task) => {
+export const tasksOf = ({ store, account }: Asker<Account>, where?: { roleId: string }) =>
+  store.list(roleTasks, { owner: account.accountId, where }).map((task) => {
     const drawing = store.get(rolePictures, task.taskId)
     const drawnState = drawing ? stateOfPicture(drawing) : 'ERROR'
     const taskState: TaskState = task.isCollected ? 'COMPLETE' : drawnState
@@ -37,9 +37,7 @@ const list = endpoint(
   '/ai/character/image/listTask',
   { account: 'required', fields: { roleId: text } },
   ({ fields: { roleId }, ...reader }) => ({
-    tasks: tasksOf(reader)
-      .filter((task) => task.roleId === roleId)
-      .map(({ taskId, taskState }) => ({ taskId, taskState })),
+    tasks: tasksOf(reader, { roleId }).map(({ taskId, taskState }) => ({ taskId, taskState })),
   }),
 )
 

@@ -3,6 +3,7 @@ import type {} from '@/studio/voices/client'
 import { endpoint } from '../../frame/endpoint'
 import { fail } from '../../frame/failure'
 import { file, oneOf, text } from '../../frame/fields'
+import { requireRoom } from '../../frame/room'
 import { picturesIn } from '../../uploads/keepPictures'
 import { keepUpload, uploads } from '../../uploads/upload'
 import { requireAnyRole } from '../../roles/access'
@@ -41,6 +42,7 @@ const upload = endpoint(
   },
   async ({ fields: { audio, visibility, ...sent }, ...call }) => {
     const fields = checked(sent)
+    requireRoom(call.store, voices, call.account.accountId)
     const sample = await keepUpload(call, audio, 'audio')
     call.store.put(voices, {
       ...fields,

@@ -8,6 +8,7 @@ import { refuseBanned } from '../../frame/caller'
 import { endpoint, type Asker } from '../../frame/endpoint'
 import { fail } from '../../frame/failure'
 import { file, line, oneOf, text, textUpTo } from '../../frame/fields'
+import { requireRoom } from '../../frame/room'
 import { badFields } from '../../frame/texts'
 import { mayEdit } from '../../roles/access'
 import { listedRole } from '../../roles/listedRole'
@@ -54,6 +55,7 @@ const save = endpoint(
     const { store, account, language, origin } = call
     const { worldId, worldName, worldDesc, worldVisible, worldRelativeRole } = fields
     const before = worldId ? worldToChange(call, worldId) : undefined
+    if (!before) requireRoom(store, worlds, account.accountId)
     if (!before || worldVisible !== 'private') refuseBanned(account)
     const roleIds = ownRoles(call, worldRelativeRole.split(','), before)
     if (!worldName || !worldDesc || !roleIds.length) fail(400, badFields)
