@@ -52,6 +52,19 @@ test('what is too much for memory is listed in part, and read one by one', () =>
   expect(ids).toEqual(['2', '3'])
 })
 
+test('what lies thousands of steps down goes, the innermost first', () => {
+  const talk: Kind<{ id: string; below: string }> = {
+    name: 'said',
+    id: ({ id }) => id,
+    owner: { kind: 'said', id: ({ below }) => below },
+  }
+  const deepest = 20_000
+  for (let depth = 0; depth <= deepest; depth++)
+    store.put(talk, { id: `${depth}`, below: depth ? `${depth - 1}` : '' })
+  expect(store.forgetOne(talk, '0')).toBe(true)
+  expect([deepest, deepest - 1].map((depth) => store.has(talk, `${depth}`))).toEqual([false, true])
+})
+
 test('a transaction that throws changes nothing', () => {
   const before = store.list(notes)
   const work = () => {

@@ -142,20 +142,25 @@ export class Store {
    * before its chat. Answers whether more may be left.
    */
   forgetOne({ name }: { name: string }, id: string): boolean {
-    const isMoreLeft = this.#forgetFirst(below, name, id)
-    if (!isMoreLeft) this.#delete(name, id)
-    return isMoreLeft
+    const one = this.#innermost(below, name, id)
+    this.#delete(one?.kind ?? name, one?.id ?? id)
+    return !!one
   }
 
   /** The same, but keeps the record itself, and what only names it in `deletedWith`. */
   emptyOne<T>({ name }: Kind<T>, id: string): boolean {
-    return this.#forgetFirst(owned, name, id)
+    const one = this.#innermost(owned, name, id)
+    if (one) this.#delete(one.kind, one.id)
+    return !!one
   }
 
-  #forgetFirst(found: string, name: string, id: string): boolean {
-    const one = this.#statement(`${found} LIMIT 1`).get(id, name) as Named | undefined
-    if (one) this.forgetOne({ name: one.kind }, one.id)
-    return !!one
+  /** Whatever belongs to the record has nothing below it. A talk can lead any number of steps down. */
+  #innermost(found: string, name: string, id: string): Named | undefined {
+    const first = (sql: string, kind: string, id: string) =>
+      this.#statement(`${sql} LIMIT 1`).get(id, kind) as Named | undefined
+    let one = first(found, name, id)
+    for (let next = one; next; next = first(below, next.kind, next.id)) one = next
+    return one
   }
 
   /** Newest first. Of an owner's records, only the first are told where they are too much for memory. */
