@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest'
 import { accounts } from '../frame/account'
 import { testClient } from '../testing/testClient'
 import { modelChoices } from './models'
+import { novelTurns } from './session'
 
 test('a visual novel counts whoever plays it, and not its author', async () => {
   const client = testClient()
@@ -58,4 +59,22 @@ test('a visual novel has ten slots, and one for quick saves', async () => {
     return (await client.post('/galgame/ai/save', fields)).status
   }
   expect([await save(0), await save(10), await save(11)]).toEqual([200, 200, 400])
+})
+
+test('whoever deletes a visual novel by the row of an older game pays for no turn of the new one', async () => {
+  const client = testClient()
+  const { post, store } = client
+  const { accountId } = await client.signIn('ann@example.com')
+  store.put(accounts, { ...store.get(accounts, accountId)!, score: 100 })
+  const start = async (): Promise<string> =>
+    (await post('/galgame/ai/session/start', { projectId: 'summer-platform' })).data.data.session
+      .sessionId
+  const itemId = await start()
+  store.put(novelTurns, { ...store.list(novelTurns)[0]!, sessionId: itemId })
+  const wish = { userChoice: '', userMessage: '', lastSeenTurn: 0, prefetch: false }
+  void post('/galgame/ai/generate', { sessionId: await start(), ...wish })
+  const points = () => store.get(accounts, accountId)!.score
+  await vi.waitFor(() => expect(points()).toBeLessThan(100))
+  await post('/ai/character/role/deleteConversation', { itemType: 'galgame', itemId })
+  expect(points()).toBe(100)
 })
