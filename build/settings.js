@@ -8,7 +8,7 @@ import { parseEnv } from 'node:util'
  * @returns {Record<string, string>}
  */
 export function readSettings(environment = process.env) {
-  const own = settingsIn(fileAt('.env'))
+  const own = settingsIn(existsSync('.env') ? fileAt('.env') : {})
   const isNamed = Object.keys(own).length > 0
   return { ...(isNamed ? own : settingsIn(fileAt('.env.example'))), ...settingsIn(environment) }
 }
@@ -19,7 +19,7 @@ export function appSettings() {
   return Object.fromEntries(Object.entries(readSettings()).filter(([name]) => known.includes(name)))
 }
 
-const fileAt = (path) => (existsSync(path) ? parseEnv(readFileSync(path, 'utf8')) : {})
+const fileAt = (path) => parseEnv(readFileSync(path, 'utf8'))
 
 const settingsIn = (values) =>
   Object.fromEntries(Object.entries(values).filter(([name]) => name.startsWith('APP_')))
