@@ -18,6 +18,7 @@ const hooks = vi.hoisted(() => [] as (() => unknown)[])
 vi.mock('@/platform/pages', () => ({ onReconnect: (hook: () => void) => hooks.push(hook) }))
 
 const chosen = 'deepseek-v4-flash'
+const gemma = [{ families: [{ family: 'Gemma', variants: [{ value: 'gemma3' }] }] }]
 
 /** Opens a story. What the service knows of its model comes when the test says so, or is lost. */
 function open(list: object[] = []) {
@@ -46,8 +47,9 @@ afterEach(() => {
 })
 
 test('whoever signs in again gets their model, though the first answer was lost', async () => {
-  const { selected, label, answer, reconnect } = open()
+  const { selected, label, loadKnown, answer, reconnect } = open(gemma)
   await answer()
+  await loadKnown()
   expect([selected.value, label.value]).toEqual(['', ''])
   reconnect()
   await answer(chosen)
@@ -56,7 +58,7 @@ test('whoever signs in again gets their model, though the first answer was lost'
 
 test('a guest reads the name of the model that the service begins with', async () => {
   session.hasLogin = false
-  const { label } = open([{ families: [{ family: 'Gemma', variants: [{ value: 'gemma3' }] }] }])
+  const { label } = open(gemma)
   await vi.waitFor(() => expect(label.value).toBe('Gemma'))
 })
 

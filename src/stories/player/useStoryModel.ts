@@ -15,10 +15,11 @@ export function useStoryModel(premiseId: string) {
   const selected = ref(storedText(storageKey))
   const known = ref<StoryModel[]>([])
   const models = computed(() => (known.value.length ? known.value : builtInModels()))
-  /** A guest plays with the first one. */
-  const label = computed(() => modelName(models.value, selected.value || known.value[0]?.id || ''))
-
   const session = useSession()
+  /** A guest plays with the first one. */
+  const guests = () => (session.hasLogin ? undefined : known.value[0]?.id)
+  const label = computed(() => modelName(models.value, selected.value || guests() || ''))
+
   const ask = useLatest()
   // A reader who goes back from the sign-in may be here before its answer.
   watch(
