@@ -212,6 +212,16 @@ test('who keeps to themselves what was rejected says so', () => {
   expect(requestOf(roleDraft()).roleVisibility).toBe('private')
 })
 
+test.each([
+  ['was refused, and kept private elsewhere since,', 'rejected', '', undefined],
+  ['was refused elsewhere', '', 'rejected', 'public'],
+])('a role that %s goes out as its author wants it', (_, before, reviewStatus, sent) => {
+  const roleVisibility = before ? 'private' : 'public'
+  editRole({ ...iris, reviewStatus: before, roleVisibility })
+  refreshRole({ ...iris, reviewStatus, roleVisibility: 'private' })
+  expect(requestOf(roleDraft()).roleVisibility).toBe(sent)
+})
+
 test('a publication takes away what it held, and nothing that was typed since or in another tab', async () => {
   const tab = await openTab()
   tab.editRole(iris)

@@ -118,10 +118,11 @@ export function refreshRole(role: RoleDetail, draftId = roleDraft().draftId) {
   const before = roleDraft()
   if (!before.stored || before.draftId !== draftId) return
   const stored = fromRecord(role)
-  const changes = Object.entries(madeOf(before, before.stored)).filter(
-    ([name, value]) => !isOvertaken({ [name]: value }, { ...before.stored }, { ...stored }),
+  const [known, newest] = [asWanted(before.stored), asWanted(stored)]
+  const changes = Object.entries(madeOf(before, known)).filter(
+    ([name, value]) => !isOvertaken({ [name]: value }, { ...known }, { ...newest }),
   )
-  write({ ...before, ...stored, ...Object.fromEntries(changes), stored })
+  write({ ...before, ...newest, ...Object.fromEntries(changes), stored })
 }
 
 /** Goes on with what was begun on an earlier visit. */
