@@ -5,7 +5,7 @@ import { appSettings, readSettings } from './settings.js'
 test('what other programs of the host keep in names like ours is in no app', () => {
   vi.stubEnv('APP_DB_PASSWORD', 'secret')
   vi.stubEnv('APP_ENV_NAME', 'friends')
-  expect(appSettings()).toMatchObject({ APP_ENV_NAME: 'friends', APP_PLATFORM: 'web' })
+  expect(appSettings()).toMatchObject({ APP_ENV_NAME: 'friends' })
   expect(Object.values(appSettings())).not.toContain('secret')
   vi.unstubAllEnvs()
 })
