@@ -15,6 +15,11 @@ test.each([
   else expect(state?.scene?.round).toBe(round)
 })
 
+test('no member that every object has is read: whoever makes a text of it would fail', () => {
+  const state = extractLastStateBlock('<state>{"scene":{"mood":{"toString":1,"calm":2}}}</state>')
+  expect(state).toEqual({ scene: { mood: { calm: 2 } } })
+})
+
 test('a state is never read, however much of it has arrived', () => {
   const reply = 'Rain.<state mode="x">\n{"secret":1}\n</state> Wind.'
   const start = reply.indexOf('>')

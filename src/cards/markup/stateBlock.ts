@@ -56,13 +56,17 @@ export const withoutStateBlocks = (reply: string) =>
 /** Whether a reply has come to its state, which takes longer to write than it shows. */
 export const hasStateBlock = (reply: string) => /<state\b/i.test(reply)
 
+/** Nothing makes a text of `{"toString":1}`: whoever tries fails. */
+const withoutBuiltIns = (name: string, value: unknown) =>
+  name in Object.prototype ? undefined : value
+
 /** The state that a reply carries, taken from its last state block. */
 export function extractLastStateBlock(reply: string | undefined): CardState | null {
   const blocks = reply?.matchAll(/<state\b[^>]*>([\s\S]*?)<\/state>/gi) ?? []
   const json = [...blocks].at(-1)?.[1]
   if (!json?.trim()) return null
   try {
-    const state: unknown = JSON.parse(json)
+    const state: unknown = JSON.parse(json, withoutBuiltIns)
     return typeof state === 'object' && !Array.isArray(state) ? (state as CardState) : null
   } catch {
     return null

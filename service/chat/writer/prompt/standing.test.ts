@@ -33,6 +33,18 @@ test('a fight that isn’t told any more is over, and what somebody carries stay
   expect(standsAfter([fight, { scene: {} }])).toEqual({ scene: {}, inventory })
 })
 
+test('a recap of an older version that holds a figure without any text ends no chat', () => {
+  const standingText = '{"status":[{"label":"Life","max":{"toString":1}}]}'
+  const recap = { chatRole: 'AI', isSummary: true, standingText }
+  const reply = {
+    chatRole: 'AI',
+    chatMessage: '<state>{"status":[{"label":"Oil","max":9}]}</state>',
+  }
+  const role = { replyForm: 'card' } as Role
+  const { status } = standingAfter({ role }, [recap, reply] as Message[])!
+  expect(status!.map(({ label }) => label)).toEqual(['Oil', 'Life'])
+})
+
 test.each<[what: string, told: Record<string, number | undefined>, left: string]>([
   ['another language', { 体力: 10, Mana: 10 }, '体力, Mana'],
   ['one that leaves a “max” out', { Leben: 10, Magie: undefined }, 'Leben, Magie'],

@@ -43,7 +43,9 @@ export function standingAfter(
   return messages
     .filter(({ chatRole }) => chatRole === 'AI')
     .map((one) =>
-      one.isSummary ? JSON.parse(one.standingText ?? '{}') : readIn[replyForm](one.chatMessage),
+      one.isSummary
+        ? (extractLastStateBlock(`<state>${one.standingText}</state>`) ?? {})
+        : readIn[replyForm](one.chatMessage),
     )
     .reduce((before, now) => joined(before, now, example), {})
 }
