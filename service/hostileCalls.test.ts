@@ -9,32 +9,23 @@ import { askOf } from './testing/ask'
 import { hurry } from './testing/hurry'
 import { inOrder } from './testing/inOrder'
 import { longCalls, tooLarge } from './testing/longCalls'
+import { changedAt, noText, placesIn } from './testing/oddCalls'
 import { bodyOf, type Sent } from './testing/requestOf'
 import { plantTalk } from './testing/talk'
 import { testClient } from './testing/testClient'
 import { usualCall } from './testing/usualCalls'
 
-const broken = { toString: 1 }
-const odd = [-1e9, 1e308, 1.5, '1e308', '', null, [null], [broken], broken, new File([], 'a')]
+const odd = [-1e9, 1e308, 1.5, '1e308', '', null, [null], [noText], noText, new File([], 'a')]
 const oddTexts = ['[null]', '[{"toString":1}]', '{}', 'constructor', '\ud800']
 
 /** Each gets its turn, but not at every place: all of them everywhere take a minute. */
 let turns = 0
 const some = <Value>(values: Value[], share: number) => values.filter(() => turns++ % share === 0)
 
-/** Copies of a value, each with another of its parts replaced. JSON texts have parts, too. */
-function* withOddParts(value: unknown): Generator<unknown> {
-  if (typeof value === 'string' && /^[[{]/.test(value))
-    for (const changed of withOddParts(JSON.parse(value))) yield JSON.stringify(changed)
-  if (typeof value !== 'object' || !value || value instanceof File) return
-  for (const [name, part] of Object.entries(value))
-    for (const other of [...some([...odd, ...oddTexts], 4), ...withOddParts(part)])
-      yield Object.assign(Array.isArray(value) ? [...value] : { ...value }, { [name]: other })
-}
-
 function* oddCalls(usual: Sent): Generator<Sent> {
   yield usual
-  yield* withOddParts(usual) as Generator<Sent>
+  for (const place of placesIn(usual))
+    for (const other of some([...odd, ...oddTexts], 4)) yield changedAt(usual, place, () => other)
   for (const name of Object.keys(usual))
     for (const value of some(tooLarge, 7)) yield { ...usual, [name]: value }
 }

@@ -1,3 +1,4 @@
+import { asFinite } from '@/mods/client/values'
 import { shortened } from '../frame/words'
 import type { SpokenSource } from './mod'
 
@@ -21,6 +22,7 @@ const cardOf = (card: NonNullable<SpokenSource['card']>) => ({
     ...field,
     label: short(field.label, longestName),
     rule: short(field.rule, longestRule),
+    max: asFinite(field.max),
     ...(field.send && { send: short(field.send, longestRule) }),
   })),
 })

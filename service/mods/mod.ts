@@ -1,5 +1,5 @@
 import type { ContentRating, MarketTag, ModCategory, ModPlan, ModSource } from '@/mods'
-import type { LocaleCode } from '@/i18n'
+import { isLocale, type LocaleCode } from '@/i18n/languages'
 import { isRecord } from '../frame/fields'
 import { spokenIn, type Words } from '../frame/words'
 import { defineKind } from '../store/kind'
@@ -130,8 +130,9 @@ export const sourceIn = (language: LocaleCode, { source }: ModVersion): SpokenSo
 function spoken(language: LocaleCode, value: unknown): unknown {
   if (Array.isArray(value)) return value.map((item) => spoken(language, item))
   if (!isRecord(value)) return value
-  if ('zh-Hans' in value) return value[spokenIn(language)]
-  return Object.fromEntries(
-    Object.entries(value).map(([name, member]) => [name, spoken(language, member)]),
-  )
+  const members = Object.entries(value)
+  // Authors may call a member of their own like a language.
+  if ('zh-Hans' in value && members.every(([name]) => isLocale(name)))
+    return value[spokenIn(language)]
+  return Object.fromEntries(members.map(([name, member]) => [name, spoken(language, member)]))
 }

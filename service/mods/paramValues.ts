@@ -41,7 +41,8 @@ export function checkValues(version: ModVersion, sent: Record<string, unknown>) 
 
 /** What was set and is still offered, in the language of the menus. */
 export function shownValues(language: LocaleCode, version: ModVersion, set: ParamValues) {
-  const shown: ParamValues = {}
+  // An author may call a setting anything, `constructor` too.
+  const shown: ParamValues = Object.create(null)
   for (const param of paramsOf(version)) {
     const { id, type, options = [] } = param
     const value = acceptedBy(param, set[id])

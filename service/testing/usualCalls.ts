@@ -3,8 +3,12 @@ import type { Field } from '../frame/fields'
 
 const source = {
   industryFields: { mainPrompt: 'Count the lamps.', prefixRules: '', suffixRules: '' },
-  card: { enabled: true, title: 'Lamps', fields: [{ label: 'Lit', type: 'progress', rule: '1' }] },
-  params: [{ label: 'Mood', type: 'enum', options: ['calm', 'wary'], default: 'calm' }],
+  card: {
+    enabled: true,
+    title: 'Lamps',
+    fields: [{ label: 'Lit', type: 'progress', rule: '1', max: 9 }],
+  },
+  params: [{ id: 'mood', label: 'Mood', type: 'enum', options: ['calm', 'wary'], default: 'calm' }],
 }
 const metadata = { name: 'Lamps', description: 'Counts lamps.', category: 'utility' }
 const castRole = {
@@ -17,6 +21,7 @@ const castRole = {
   roleId: '',
   displayOrder: 0,
 }
+const figures = '<state>{"status":[{"label":"Trust","current":1,"max":9}]}</state>'
 const plan = { plan: 'day', enabled: true, basePointPrice: 10, discountPercent: 10 }
 const picture = Buffer.from('89504e470d0a1a0a0000000d494844520000000100000001', 'hex')
 
@@ -40,11 +45,14 @@ const byName: Record<string, unknown> = {
   email: 'ann@example.com',
   endMonth: '2026-01',
   entryId: 'harbour-people-1',
+  entryIds: ['harbour-people-1'],
+  events: [{}],
   forbidDayNum: 1,
   genres: '["mystery"]',
   height: 512,
   idempotencyKey: 'picture',
   imageUrlList: ['https://example.com/a.png'],
+  isDefineByTemplate: false,
   itemId: 'mei-lantern',
   keywords: ['pier'],
   messageId: 'seed-0',
@@ -67,6 +75,10 @@ const byName: Record<string, unknown> = {
   commerceSettings: { commerceMode: 'points', plans: [plan] },
   reviewId: 'a-review',
   roleId: 'mei-lantern',
+  roleOutputContract: figures,
+  roleTag: [{ text: 'romance' }],
+  roleVisibility: 'public',
+  roleWelcome: `Hello. ${figures}`,
   roles: [castRole],
   sessionId: 'seed-summer-platform',
   startMonth: '2026-01',
@@ -80,6 +92,7 @@ const byName: Record<string, unknown> = {
   worldId: 'maple-street',
   worldRelativeRole: 'own-medic',
   worldbookId: 'sickbay-notes',
+  worldbookIds: ['sickbay-notes'],
 }
 
 /** For fields whose names say nothing. */

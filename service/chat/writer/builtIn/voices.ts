@@ -72,7 +72,7 @@ export const isShared = (voices: Voices) => Object.values(ofKinds).includes(voic
 
 /** A role without a voice of its own speaks as its kind of stories does, which its first tag tells. */
 export function voicesOf({ characterRoleId, tags }: Role): Voices {
-  const kind = tags.find((tag) => tag in ofKinds)
+  const kind = tags.find((tag) => Object.hasOwn(ofKinds, tag))
   const own = (ofRoles as Record<string, Voices>)[characterRoleId]
   return own ?? (kind ? ofKinds[kind]! : city)
 }

@@ -28,8 +28,13 @@ test('what can’t be shown is read as what comes closest', () => {
   const form = stored(many)
   expect([form.card.fields.length, form.params.length]).toEqual([12, 8])
   expect(new Set(form.card.fields.map(({ id }) => id)).size).toBe(12)
-  const odd = stored({ card: { enabled: 'yes', fields: [{ type: 'dial', max: 0 }] } })
+  const max = { toString: 1 }
+  const odd = stored({
+    card: { enabled: 'yes', fields: [{ type: 'dial', max }] },
+    params: [{ max }],
+  })
   expect(odd.card).toMatchObject({ enabled: false, fields: [{ type: 'text', max: 100 }] })
+  expect(odd.params).toMatchObject([{ min: 0, max: 100 }])
   expect(stored('{ not JSON').params).toEqual([])
 })
 

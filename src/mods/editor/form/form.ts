@@ -1,3 +1,4 @@
+import { asNumber } from '../../client/values'
 import type { ModCategory } from '../../client/vocabulary'
 import type { ModCardField, IndustryFields } from '../../source/document'
 import type { ImportedEntry } from '../../source/importResult'
@@ -91,7 +92,7 @@ export const newCardField = (): CardField => ({
 
 /** The upper end of a progress bar. */
 export function safeMax(value: unknown): number {
-  const max = typeof value === 'string' && !value.trim() ? NaN : Number(value)
+  const max = typeof value === 'string' && !value.trim() ? NaN : asNumber(value)
   return Number.isFinite(max) && max > 0 ? Math.max(1, Math.round(max)) : 100
 }
 

@@ -1,5 +1,5 @@
 import type { AuthorMod } from '../../client/authorMods'
-import { asText, isRecord, listOf, recordOf } from '../../client/values'
+import { asFinite, asText, isRecord, listOf, recordOf } from '../../client/values'
 import { normalizeCanonicalSource, type ModSource } from '../../source/document'
 import { appearanceFromSource } from '../style/presets'
 import {
@@ -65,7 +65,7 @@ function readCardField(value: unknown): CardField {
 
 function readParam(value: unknown, index: number): ParamRow {
   const sent = recordOf(value)
-  const numberOr = (number: unknown, other: number) => (number == null ? other : Number(number))
+  const numberOr = (number: unknown, other: number) => asFinite(number ?? other) ?? other
   return {
     ...(sent as ParamRow),
     _key: asText(sent.id) || `loaded-${index}`,
