@@ -1,8 +1,10 @@
 import { expect, test, vi } from 'vitest'
 import { addMessage, lastMessage } from './chat/message'
 import { chatOf } from './chat/turns/chatOf'
+import type { TurnFrame } from './chat/turns/turnFrame'
 import { accounts, createAccount } from './frame/account'
 import type { Endpoint } from './frame/endpoint'
+import { isRecord } from './frame/fields'
 import { openSession } from './frame/sessions'
 import { asSaved } from './mods/authoring/ownMod'
 import { mods } from './mods/mod'
@@ -16,7 +18,7 @@ import { changedAt, oddities, placesIn } from './testing/oddCalls'
 import { bodyOf, type Sent } from './testing/requestOf'
 import { plantTalk } from './testing/talk'
 import { testClient } from './testing/testClient'
-import { usualCall } from './testing/usualCalls'
+import { isTaken, usualCall } from './testing/usualCalls'
 
 const modId = 'members-lighthouse'
 const roleId = 'own-medic'
@@ -94,4 +96,48 @@ test.each(oddities)('where an author writes %s, others read on', async (_, chang
   for (const caller of [reader, author, {}])
     for (const endpoint of reading) await see(endpoint, caller)
   expect(faults).toEqual([])
+})
+
+const longId = 'a'.repeat(201)
+const isIdAt = (place: string[]) =>
+  /(^i|I)[dD]s?$/.test(place.findLast((name) => !/^\d+$/.test(name))!)
+
+/** What fields don't know they leave out, unless they take anything. */
+const isRead = ({ rules: { fields = {} } }: Endpoint, sent: Sent) =>
+  Object.entries(fields).some(
+    ([name, field]) =>
+      isTaken(field, sent[name]) && JSON.stringify(field(sent[name]))?.includes(longId),
+  )
+
+test('an id of 201 letters is taken nowhere', async () => {
+  const { store, ask, author } = openService()
+  const plain = { operation: 'create', roleOutputContract: '', roleWelcome: 'Hi' }
+  const taken: string[] = []
+  for (const endpoint of endpoints) {
+    const usual = callNaming({ ...plain, modId: 'open-cipher' }, endpoint)
+    for (const place of placesIn(usual)) {
+      const sent = changedAt(usual, place, (part) => {
+        if (typeof part === 'string' && isIdAt(place)) return longId
+        return isRecord(part) ? { ...part, anyId: longId } : part
+      })
+      const isRefused =
+        !isRead(endpoint, sent) || (await ask(endpoint, sent, author)).status === 400
+      if (!isRefused) taken.push(`${endpoint.path}: ${place.join('.')}`)
+    }
+  }
+
+  type IdName = Extract<keyof TurnFrame, `${string}Id`>
+  const ids: Record<IdName, string> = {
+    ...{ conversationId: 'seed-bai-fox', clientTurnId: 'a', chatId: '1' },
+    ...{ newestChatId: '1', clientOperationId: 'a' },
+  }
+  for (const name of Object.keys(ids)) {
+    let told = ''
+    const line = { send: (text: string) => void (told += text), end: () => {}, cut: () => {} }
+    const caller = { accountId: '1001', language: 'en', isPlain: false } as const
+    const peer = chatOf(store).connect(line, caller, { protocolVersion: '2' })
+    peer.receive(bodyOf({ ...ids, message: 'Hi', [name]: longId }))
+    if (!told.includes('message_invalid')) taken.push(`the chat’s socket: ${name}`)
+  }
+  expect(taken).toEqual([])
 })

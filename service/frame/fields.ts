@@ -156,6 +156,7 @@ export function readFields<F extends Fields>(
   const values: Record<string, unknown> = {}
   for (const [name, read] of Object.entries(fields)) {
     const value = read(Object.hasOwn(sent, name) ? sent[name] : undefined, () => stored(name))
+    if (lettersIn(value, name) === Infinity) fail(400, badFields)
     if (value !== undefined) values[name] = value
   }
   return values as Values<F>

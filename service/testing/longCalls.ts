@@ -1,4 +1,4 @@
-import type { Field } from '../frame/fields'
+import { recordWith, type Field } from '../frame/fields'
 import { Json, type Sent } from './requestOf'
 import { isTaken } from './usualCalls'
 
@@ -22,7 +22,8 @@ export function* longCalls(usual: Sent, fields: Record<string, Field<unknown>>):
     const texts = lengths.map((length) => `a${write(length)}a`)
     const long: Sent = {}
     for (const [name, field] of Object.entries(fields)) {
-      const text = texts.find((text) => isTaken(field, text))
+      // Of ids and of other texts, fields take another length.
+      const text = texts.find((text) => isTaken(recordWith({ [name]: field }), { [name]: text }))
       if (text) yield { ...usual, [name]: (long[name] = text) }
     }
     if (Object.keys(long).length > 1) yield { ...usual, ...long }

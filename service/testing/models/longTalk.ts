@@ -1,3 +1,4 @@
+import { randomUUID } from 'node:crypto'
 import { onTestFinished } from 'vitest'
 import { userDefines, type UserDefine } from '../../chat/settings/userDefine'
 import { modelWriter } from '../../chat/writer/modelWriter'
@@ -25,7 +26,8 @@ export async function openTalk(
   const say = (message: string, frame = {}) =>
     new Promise<void>((done) => {
       const socket = service.open({}, { send() {}, end: done, cut() {} })
-      socket.receive(JSON.stringify({ conversationId, clientTurnId: message, message, ...frame }))
+      const turn = { conversationId, clientTurnId: randomUUID(), message, ...frame }
+      socket.receive(JSON.stringify(turn))
     })
   return { model, service, store, conversationId, choose, say }
 }

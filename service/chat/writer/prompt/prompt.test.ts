@@ -1,3 +1,4 @@
+import { randomUUID } from 'node:crypto'
 import { expect, onTestFinished, test, vi } from 'vitest'
 import type { LocaleCode } from '@/i18n'
 import { normalizeServerReport } from '@/chat/session/breakdown/serverReport'
@@ -34,7 +35,7 @@ function setUp(settings: Partial<UserDefine>) {
   service.store.put(userDefines, { accountId, roleId: 'mei-lantern', ...settings })
   const say = (message: string) => {
     const socket = service.open({}, { send() {}, end() {}, cut() {} })
-    socket.receive(JSON.stringify({ conversationId, clientTurnId: message, message }))
+    socket.receive(JSON.stringify({ conversationId, clientTurnId: randomUUID(), message }))
     clock.advance(1000)
   }
   const task = () => tasks.at(-1)!
