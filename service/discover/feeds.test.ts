@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { accounts } from '../frame/account'
 import { conversations } from '../roles/conversation'
+import { dislikes } from '../roles/publicRoles'
 import { roles } from '../roles/role'
 import { chatWith } from '../testing/chatWith'
 import { testClient } from '../testing/testClient'
@@ -120,13 +121,15 @@ test('a disliked role stays away, an adult one comes only to those who asked', a
   expect(await sees(adult!.characterRoleId)).toBe(true)
 
   expect(await sees(disliked!.characterRoleId)).toBe(true)
-  await client.post('/ai/character/recommend/event', {
-    sessionId: 's',
-    roleId: disliked!.characterRoleId,
-    eventType: 'dislike',
-    slotType: '',
-  })
+  for (const roleId of [disliked!.characterRoleId, 'nobody'])
+    await client.post('/ai/character/recommend/event', {
+      sessionId: 's',
+      roleId,
+      eventType: 'dislike',
+      slotType: '',
+    })
   expect(await sees(disliked!.characterRoleId)).toBe(false)
+  expect(client.store.list(dislikes, { owner: accountId })).toHaveLength(1)
 })
 
 test('a disliked pick is no longer offered, and found by whoever looks for it', async () => {

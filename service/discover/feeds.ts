@@ -4,6 +4,7 @@ import { endpoint } from '../frame/endpoint'
 import { line, oneOf, optional, rowCount, text } from '../frame/fields'
 import { dislikes, publicRoles } from '../roles/publicRoles'
 import type { ListedRole } from '../roles/listedRole'
+import { roles } from '../roles/role'
 import { remembered } from '../store/memory'
 import { withTag } from '../roles/groups'
 import { listedCard } from '../roles/roleCard'
@@ -86,7 +87,7 @@ const event = endpoint(
   '/ai/character/recommend/event',
   { fields: { roleId: text, eventType: oneOf(['click', 'dislike']) } },
   ({ fields: { roleId, eventType }, account, store }) => {
-    if (!account || eventType !== 'dislike') return
+    if (!account || eventType !== 'dislike' || !store.has(roles, roleId)) return
     store.put(dislikes, { accountId: account.accountId, characterRoleId: roleId })
   },
 )
