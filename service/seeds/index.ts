@@ -31,6 +31,7 @@ import { forgetInventedFigures } from './updates/inventedFigures'
 import { forgetInventedTalk } from './updates/inventedTalk'
 import { forgetInvitersWhoLeft } from './updates/inviters'
 import { markLifelines } from './updates/lifelines'
+import { forgetLongIds } from './updates/longIds'
 import { restMods } from './updates/restMods'
 import { keepStandingAsText } from './updates/standingAsText'
 import { seedWorlds } from './worlds'
@@ -77,7 +78,8 @@ const seeds = {
  * more than it did gets another name: stores that know the old one would skip it.
  */
 const updates = {
-  // First, as the others may search messages.
+  // These two first: the others read what has long ids, and may search messages.
+  longIds: forgetLongIds,
   standingAsText: keepStandingAsText,
   grantedPayments: keepGrantedPayments,
   settledAnswers: settleAnswers,
