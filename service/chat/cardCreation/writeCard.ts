@@ -44,8 +44,6 @@ export async function writeCard(
   { made, begins }: { made?: MadeCard; begins: () => void },
 ): Promise<Card> {
   const told = said.filter(({ chatRole }) => chatRole !== 'AI').map((one) => one.chatMessage)
-  // People and tests see a failure by asking for it.
-  if (told.some((text) => text.includes('[fail]'))) throw new Error('asked to fail')
   const model = configuredModel()
   if (!model) return cardWithoutModel(said, told, task)
   const change = made && changeIn(said, made, task.language)
@@ -118,6 +116,8 @@ const plainForm = {
 }
 
 function cardWithoutModel(said: Message[], told: string[], { language }: CardTask): Card {
+  // People and tests see a failure by asking for it.
+  if (told.some((text) => text.includes('[fail]'))) throw new Error('asked to fail')
   const spoken = spokenLanguage({ language, messages: said })
   const idea = ideaLike(told.join('\n'))
   const [inventedName] = idea[spoken]

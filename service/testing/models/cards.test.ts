@@ -94,6 +94,12 @@ test('a small model that writes the texts alone makes a character to talk with',
   expect((await play(role)).greeting).toBe(character.roleWelcome)
 })
 
+test('a talk in which dice say “[fail]” becomes a card', async () => {
+  const { say, conversationId, make } = await openAuthor()
+  await say(conversationId, { message: 'I roll a 3 [fail]' })
+  expect(await make(character)).toMatchObject(character)
+})
+
 test('another card replaces form and look, the face unless that is to stay, and no chat examples', async () => {
   const { store, make, order, made } = await openAuthor()
   const first = await make(game)
