@@ -32,6 +32,7 @@ export interface CardTask extends CardOrder {
   payment: Payment
   createdAt: number
   state: 'running' | 'done' | 'failed'
+  failedAt?: number
   madeRoleId?: string
   look?: ChosenLook
   /** Where it changed a card: what that said before, and what it wrote there instead. */

@@ -119,6 +119,18 @@ test('a card that could not be made costs nothing', async () => {
   expect([made, spent]).toEqual([[], 0])
 })
 
+test('a card that fails long after its order is told of all the same', async () => {
+  vi.spyOn(console, 'error').mockReturnValue()
+  const { client, accountId, tasks } = await orderCard('[fail]')
+  await vi.advanceTimersByTimeAsync(workingTime)
+  const [task] = client.store.list(cardTasks, { owner: accountId }) as [CardTask]
+  const createdAt = task.createdAt - 3600_000
+  client.store.put(cardTasks, { ...task, createdAt, state: 'running' })
+  expect(await tasks()).toMatchObject([{ status: 'in_progress' }])
+  await vi.advanceTimersByTimeAsync(workingTime)
+  expect(await tasks()).toMatchObject([{ status: 'failed' }])
+})
+
 test('a second try takes the place of a failure', async () => {
   vi.spyOn(console, 'error').mockReturnValue()
   const { client, accountId, tasks } = await orderCard('[fail]')

@@ -53,7 +53,7 @@ async function finish(store: Store, task: CardTask, said: Message[], made?: Made
     console.error('A card was not made:', error)
     store.transaction(() => {
       if (!store.get(accounts, task.accountId)) return
-      store.put(cardTasks, { ...task, state: 'failed' })
+      store.put(cardTasks, { ...task, state: 'failed', failedAt: Date.now() })
       giveBack(store, task.payment)
     })
   } finally {
@@ -125,10 +125,11 @@ export function openTasks(store: Store, accountId: string): CardTask[] {
   for (const task of own) workOn(store, task)
   const isLastTry = ({ taskId, conversationId }: CardTask) =>
     own.find((task) => task.conversationId === conversationId)!.taskId === taskId
+  const isNew = ({ createdAt, failedAt = createdAt }: CardTask) =>
+    Date.now() - failedAt < remembered
   return own.filter(
     (task) =>
-      task.state === 'running' ||
-      (task.state === 'failed' && Date.now() - task.createdAt < remembered && isLastTry(task)),
+      task.state === 'running' || (task.state === 'failed' && isNew(task) && isLastTry(task)),
   )
 }
 
