@@ -1,6 +1,7 @@
 import type { LocaleCode } from '@/i18n'
 import type { Payment } from '../shop/points'
 import { defineKind } from '../store/kind'
+import type { MadeCard } from './madeCard'
 
 /** What a card is asked for with. */
 export interface CardOrder {
@@ -33,6 +34,8 @@ export interface CardTask extends CardOrder {
   createdAt: number
   state: 'running' | 'done' | 'failed'
   failedAt?: number
+  /** While it is under way: the card that it is to change, as it stood then. */
+  made?: MadeCard
   madeRoleId?: string
   look?: ChosenLook
   /** Where it changed a card: what that said before, and what it wrote there instead. */

@@ -91,7 +91,8 @@ const create = endpoint(
         const payment =
           pay(store, accountId, price, 'card') ?? fail(402, noCredits, { required: price })
         const own = { taskId: randomUUID(), language, payment, createdAt: Date.now() }
-        return store.put(cardTasks, { ...order, ...own, state: 'running' })
+        const made = madeCard(store, order)
+        return store.put(cardTasks, { ...order, ...own, made, state: 'running' })
       })
     workOn(store, task)
     return { taskId: task.taskId, estimatedSeconds: usualTime() / 1000 }

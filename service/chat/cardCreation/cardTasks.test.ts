@@ -1,3 +1,6 @@
+import { mkdtempSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { roleIdeas } from '../../content/roleIdeas'
 import { accounts } from '../../frame/account'
@@ -14,8 +17,7 @@ beforeEach(() => void vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] 
 afterEach(() => void vi.useRealTimers())
 
 /** Orders a card of a conversation in which the author says this. */
-async function orderCard(said: string) {
-  const client = testClient()
+async function orderCard(said: string, client = testClient()) {
   const { accountId } = await client.signIn('ann@example.com')
   addPoints(client.store, accountId, 500, 'test')
   const { score } = client.store.get(accounts, accountId)!
@@ -101,6 +103,28 @@ test('a later card takes the place of the first, which forgets its reader, until
     ['private', 'Counts ships.\nRows.\nSings.\nLies.'],
     ['public', 'Counts ships.\nRows.\nSings.'],
   ])
+})
+
+test('a card that the service goes on with after its end takes no place of what was saved since', async () => {
+  const dataDir = mkdtempSync(join(tmpdir(), 'velmora-'))
+  const { client, accountId } = await orderCard('Counts ships.', testClient(dataDir))
+  await vi.advanceTimersByTimeAsync(workingTime)
+  const [made] = client.store.list(roles, { owner: accountId }) as [Role]
+  const [{ conversationId }] = client.store.list(cardTasks, { owner: accountId }) as [CardTask]
+  const order = { conversationId, summaryMode: 'smart', skipV3: false, sourceRoleId: 'mei-lantern' }
+  const targetRoleId = made.characterRoleId
+  await client.post(`${folder}/createCardAsync`, { ...order, targetRoleId })
+  client.store.put(roles, { ...made, roleDetailDesc: 'Rows.' })
+  vi.clearAllTimers()
+  client.store.close()
+
+  const again = testClient(dataDir)
+  await again.signIn('ann@example.com')
+  await again.get(`${folder}/createCard/tasks`)
+  await vi.advanceTimersByTimeAsync(workingTime)
+  const texts = again.store.list(roles, { owner: accountId }).map((role) => role.roleDetailDesc)
+  expect(texts.sort()).toEqual(['Counts ships.', 'Rows.'])
+  again.store.close()
 })
 
 test('a card is made of what was said when it was ordered, though the chat is deleted since', async () => {

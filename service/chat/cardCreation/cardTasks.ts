@@ -30,30 +30,31 @@ const remembered = 10 * 60_000
 /** Those that this service works on; after a restart they are begun again. */
 const underWay = memory(() => new Map<string, keyof typeof steps>())
 
-export function workOn(store: Store, task: CardTask) {
-  if (task.state !== 'running' || underWay(store).has(task.taskId)) return
-  underWay(store).set(task.taskId, 'reading')
+export function workOn(store: Store, ordered: CardTask) {
+  if (ordered.state !== 'running' || underWay(store).has(ordered.taskId)) return
+  underWay(store).set(ordered.taskId, 'reading')
   // Whoever has ordered the card may delete the chat at once.
-  const said = store.list(messages, { owner: task.conversationId }).reverse()
-  const made = madeCard(store, task)
-  if (configuredModel()) return void finish(store, task, said, made)
+  const said = store.list(messages, { owner: ordered.conversationId }).reverse()
+  // Orders of older builds don’t tell.
+  const task = { ...ordered, made: ordered.made ?? madeCard(store, ordered) }
+  if (configuredModel()) return void finish(store, task, said)
   const left = Math.max(0, task.createdAt + workingTime - Date.now())
-  setTimeout(() => void finish(store, task, said, made), left).unref()
+  setTimeout(() => void finish(store, task, said), left).unref()
 }
 
-async function finish(store: Store, task: CardTask, said: Message[], made?: MadeCard) {
+async function finish(store: Store, task: CardTask, said: Message[]) {
   try {
     if (!said.length) throw new Error('the chat was deleted')
     const begins = () => void underWay(store).set(task.taskId, 'writing')
-    const card = await writeCard(said, task, { made, begins })
-    const role = store.transaction(() => storeCard(store, task, card, made))
+    const card = await writeCard(said, task, begins)
+    const role = store.transaction(() => storeCard(store, task, card))
     if (role && card.face && task.regenerateImages !== false)
       orderFace(store, role, card.look?.picture)
   } catch (error) {
     console.error('A card was not made:', error)
     store.transaction(() => {
       if (!store.get(accounts, task.accountId)) return
-      store.put(cardTasks, { ...task, state: 'failed', failedAt: Date.now() })
+      store.put(cardTasks, { ...task, state: 'failed', failedAt: Date.now(), made: undefined })
       giveBack(store, task.payment)
     })
   } finally {
@@ -62,11 +63,11 @@ async function finish(store: Store, task: CardTask, said: Message[], made?: Made
 }
 
 /** Nothing is stored for somebody who has left meanwhile. */
-function storeCard(store: Store, task: CardTask, card: Card, made?: MadeCard): Role | undefined {
+function storeCard(store: Store, task: CardTask, card: Card): Role | undefined {
   const account = store.get(accounts, task.accountId)
   if (!account) return undefined
   const target = anyRole(store, task.targetRoleId ?? '')
-  const isUpdate = !!target && isOverwritable(target) && !isOutdated(store, task, card, made)
+  const isUpdate = !!target && isOverwritable(target) && !isOutdated(store, task, card)
   const role = isUpdate ? target : anotherRole(store, account, card.changed)
   const face = target && task.regenerateImages === false ? faceOf(target) : card.face
   forgetNotes(store, task.accountId, role.characterRoleId)
@@ -80,7 +81,8 @@ function storeCard(store: Store, task: CardTask, card: Card, made?: MadeCard): R
     contentLastEditedAt: new Date().toISOString(),
   }
   const { characterRoleId: madeRoleId } = role
-  const done: CardTask = { ...task, state: 'done', madeRoleId, look: card.look }
+  const { made, ...order } = task
+  const done: CardTask = { ...order, state: 'done', madeRoleId, look: card.look }
   // A new card beside the first one takes nobody’s place.
   const isChange = made && (isUpdate || card.changed)
   const changed =
@@ -92,7 +94,8 @@ function storeCard(store: Store, task: CardTask, card: Card, made?: MadeCard): R
 const faceOf = ({ roleAvatar, roleBackground }: Role) => ({ roleAvatar, roleBackground })
 
 /** Whether it would replace what its author has written since the order, and no other card has. */
-function isOutdated(store: Store, task: CardTask, { role }: Card, ordered?: MadeCard): boolean {
+function isOutdated(store: Store, task: CardTask, { role }: Card): boolean {
+  const { made: ordered } = task
   const now = madeCard(store, task)
   if (!ordered || now?.task.taskId !== ordered.task.taskId) return false
   return isOvertaken({ ...role }, { ...ordered.role }, { ...now.role })

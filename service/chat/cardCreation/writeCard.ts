@@ -10,7 +10,6 @@ import { exampleWith } from '../../roles/replyExample'
 import { longest, type Role } from '../../roles/role'
 import { characterIn } from '../../studio/roles/writtenCharacter'
 import type { CardTask, ChosenLook } from '../cardTask'
-import type { MadeCard } from '../madeCard'
 import type { Message } from '../message'
 import { cardQuestion, changeIn, type Change } from './cardPrompt'
 import { lookOf } from './cardLook'
@@ -41,12 +40,12 @@ const greeting: Translations = {
 export async function writeCard(
   said: Message[],
   task: CardTask,
-  { made, begins }: { made?: MadeCard; begins: () => void },
+  begins: () => void,
 ): Promise<Card> {
   const told = said.filter(({ chatRole }) => chatRole !== 'AI').map((one) => one.chatMessage)
   const model = configuredModel()
   if (!model) return cardWithoutModel(said, told, task)
-  const change = made && changeIn(said, made, task.language)
+  const change = task.made && changeIn(said, task.made, task.language)
   const holds = capacityOf(model) ?? Infinity
   const question = cardQuestion(said, { ...task, holds }, change)
   const answer = await answerAsJson(model, question, begins)
