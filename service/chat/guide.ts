@@ -2,6 +2,7 @@ import { endpoint } from '../frame/endpoint'
 import { text } from '../frame/fields'
 import { randomOf } from '../content/random'
 import { wordsIn, type Translations } from '../frame/words'
+import { inTurn } from '../model/inTurn'
 import { configuredModel } from '../model/languageModel'
 import { requireLivingRole } from '../roles/access'
 import { requireConversation } from './caller'
@@ -52,7 +53,7 @@ const suggest = endpoint(
     requireLivingRole(call, conversation.roleId)
     const settings = call.store.get(userDefines, `${call.account.accountId} ${conversation.roleId}`)
     const model = configuredModel(settings?.selectModel)
-    if (model) return { data: await suggestReplies(model, conversation, call) }
+    if (model) return { data: await inTurn(call, () => suggestReplies(model, conversation, call)) }
     const told = lastSaid(call.store, conversionId)?.position ?? 0
     const first = Math.floor(randomOf(`${conversionId} ${told}`)() * openings.length)
     const data = [0, 1, 2].map((next) => openings[(first + next) % openings.length]!)

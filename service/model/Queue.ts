@@ -19,6 +19,8 @@ const mostForGuests = 4
  * there are always more.
  */
 const longestSilence = 30_000
+/** The same for an answer that is heard when all of it is there. */
+const longestAnswer = 120_000
 
 /** What a pen may be told before there is a word. */
 const newsOnly = ['prepare', 'retry']
@@ -38,7 +40,12 @@ export class Queue {
   readonly #passed = new Map<string, object>()
 
   /** Has a reply written when its turn comes, or now without a model. Returns what stops it. */
-  write<P extends Pen>(accountId: string, pen: P, write: (pen: P) => () => void): () => void {
+  write<P extends Pen>(
+    accountId: string,
+    pen: P,
+    write: (pen: P) => () => void,
+    longest = longestSilence,
+  ): () => void {
     if (!configuredModel()) return write(pen)
     let stop = () => {}
     let stopWaiting = () => {}
@@ -50,7 +57,7 @@ export class Queue {
       if (this.#passed.get(accountId) === pen) this.#passed.delete(accountId)
       leave()
     }
-    const waitOn = () => void (stopWaiting = patience.clock.after(longestSilence, letPass))
+    const waitOn = () => void (stopWaiting = patience.clock.after(longest, letPass))
     const letPass = () => {
       if (this.#passed.has(accountId)) return waitOn()
       this.#passed.set(accountId, pen)
@@ -73,6 +80,29 @@ export class Queue {
       end()
       stop()
     }
+  }
+
+  /**
+   * Asks when its turn comes, and has its place until the whole answer is there. Whoever leaves before
+   * asks nothing.
+   */
+  ask<Answer>(
+    accountId: string,
+    ask: () => Promise<Answer>,
+    signal?: AbortSignal,
+  ): Promise<Answer> {
+    return new Promise((finish, fail) => {
+      const write = (pen: { finish: typeof finish; fail: typeof fail }) => {
+        ask().then(pen.finish, pen.fail)
+        return () => {}
+      }
+      const stop = this.write(accountId, { finish, fail }, write, longestAnswer)
+      const leave = () => {
+        stop()
+        fail(signal!.reason)
+      }
+      signal?.addEventListener('abort', leave, { once: true })
+    })
   }
 
   #leave(accountId: string, pen: object) {

@@ -8,6 +8,7 @@ import { flag, listOf, oneOf, optional, text, textUpTo, type Values } from '../f
 import { lettersIn } from '../frame/lettersIn'
 import { badFields } from '../frame/texts'
 import { keepWords, wordsIn } from '../frame/words'
+import { inTurn } from '../model/inTurn'
 import type { Store } from '../store/store'
 import { ownBook, readableBook } from './access'
 import { checkKeywords, suggestKeywords } from './keywords'
@@ -158,8 +159,8 @@ const keywords = endpoint(
   'POST',
   '/ai/character/worldbook/ai/keywords',
   { account: 'required', fields: { name: written.name, content: text } },
-  async ({ fields, language, request }) => ({
-    keywords: await suggestKeywords(fields, language, request.signal),
+  async ({ fields, language, ...call }) => ({
+    keywords: await inTurn(call, (signal) => suggestKeywords(fields, language, signal)),
   }),
 )
 

@@ -5,6 +5,7 @@ import { fail } from '../../frame/failure'
 import { languages, type Text } from '../../frame/language'
 import { number, optional, text } from '../../frame/fields'
 import { badFields } from '../../frame/texts'
+import { inTurn } from '../../model/inTurn'
 import type { Store } from '../../store/store'
 import { picturesIn } from '../../uploads/keepPictures'
 import { noFile } from '../../uploads/texts'
@@ -94,12 +95,15 @@ const suggest = endpoint(
     account: 'required',
     fields: { roleName: text, roleDetailDesc: text, language: optional(text) },
   },
-  async ({ fields: { roleName, roleDetailDesc, ...wish }, language, request: { signal } }) => {
+  async ({ fields: { roleName, roleDetailDesc, ...wish }, language, ...call }) => {
     const spoken = languages.find((one) => one === wish.language) ?? language
     const about = [roleName, roleDetailDesc].filter((part) => part.trim()).join('. ')
     // Without a picture server, pictures come from a collection whatever the prompt says, so no
     // model is asked for a better one.
-    const seen = about && configuredPainter() && (await whatIsSeen(about, spoken, signal))
+    const seen =
+      about &&
+      configuredPainter() &&
+      (await inTurn(call, (signal) => whatIsSeen(about, spoken, signal)))
     return { prompt: seen || `${about.slice(0, 700)}\n${manner[spoken]}`.trim() }
   },
 )

@@ -5,6 +5,7 @@ import { line } from '../../frame/fields'
 import { roleIdeas } from '../../content/roleIdeas'
 import { usualRules } from '../../roles/texts'
 import { defineKind } from '../../store/kind'
+import { inTurn } from '../../model/inTurn'
 import { answerAsJson } from '../../model/json'
 import { configuredModel } from '../../model/languageModel'
 import { readCharacter } from './writtenCharacter'
@@ -58,14 +59,16 @@ const generate = endpoint(
   'GET',
   '/ai/character/generateRole',
   { account: 'required' },
-  async ({ language, request: { signal } }) => {
+  async ({ language, ...call }) => {
     const model = configuredModel()
     if (!model)
       return { roleInfo: ideaIn(language, ideas[Math.floor(Math.random() * ideas.length)]![1]) }
     const spoken = wish.languages[spokenIn(language)]
     const content = `A new character, in ${spoken}. Themes: ${drawThemes()}.`
     const messages = [{ role: 'user' as const, content }]
-    const answer = await answerAsJson(model, { system: wish.system, messages, signal })
+    const answer = await inTurn(call, (signal) =>
+      answerAsJson(model, { system: wish.system, messages, signal }),
+    )
     return { roleInfo: readCharacter(answer) }
   },
 )

@@ -7,8 +7,9 @@ import { firstLifelines } from '../../hearing/comfort'
 import { patience } from '../../model/patience'
 import { Queue } from '../../model/Queue'
 import { isPublicPremise, premises } from '../../stories/premise'
-import { storyTurns } from '../../stories/turn'
+import { openPictureServer } from '../pictureServer'
 import { TestClock } from '../TestService'
+import { folder } from './author'
 import { held, openStandIn, type Mood } from './standIn'
 import { openUser } from './user'
 
@@ -160,6 +161,29 @@ test('a model that is merely slow is asked for two replies of a member at once, 
   expect(await askedAfter(0)).toBe(4)
 })
 
+test('an answer that never comes has its place for two minutes, and whoever leaves asks nothing', async () => {
+  await openStandIn()
+  patience.clock = new TestClock()
+  const queue = new Queue()
+  const asked: string[] = []
+  const ask = (what: string, signal?: AbortSignal) =>
+    queue.ask('ann', () => new Promise(() => asked.push(what)), signal)
+  const leaving = new AbortController()
+  void ask('first')
+  const left = ask('second', leaving.signal)
+  void ask('third')
+  leaving.abort(new Error('gone'))
+  await expect(left).rejects.toThrow('gone')
+  for (const [seconds, some] of [
+    [119, ['first']],
+    [1, ['first', 'third']],
+  ] as const) {
+    pass(seconds * 1000)
+    await new Promise(setImmediate)
+    expect(asked).toEqual(some)
+  }
+})
+
 test('whoever is in despair is answered before the replies that stand in line', async () => {
   const model = await openStandIn()
   const { converse, say } = await openUser()
@@ -173,26 +197,47 @@ test('whoever is in despair is answered before the replies that stand in line', 
   await answered
 })
 
-test('an account that has many stories told at once keeps no chat waiting', async () => {
+async function openStory({ client, store }: User, nth: number) {
+  const { premiseId } = store.list(premises).filter(isPublicPremise)[nth]!
+  const { data } = await client.post('/story/conversation/start', { premiseId })
+  const fields = { conversationId: data.conversationId, premiseId, userInput: '', model: '' }
+  return client.post('/story/generate', fields)
+}
+
+test.each<[what: string, ask: (user: User, nth: number) => Promise<{ status: number }>]>([
+  ['have stories told', openStory],
+  ['have characters invented', ({ client }) => client.get('/ai/character/generateRole')],
+  [
+    'have pictures thought up',
+    ({ client }) =>
+      client.post('/ai/character/generateSDPrompt', { roleName: 'Ada', roleDetailDesc: '' }),
+  ],
+  [
+    'look for keywords',
+    ({ client }) =>
+      client.post('/ai/character/worldbook/ai/keywords', { name: 'Ada', content: 'Rows.' }),
+  ],
+  [
+    'look for words',
+    async ({ client, converse }) =>
+      client.post(`${folder}/questionGuide`, { conversionId: await converse() }),
+  ],
+])('whoever wants to %s many times at once keeps no chat waiting', async (_, ask) => {
+  await openPictureServer()
   const model = await openStandIn({ oneAtATime: true })
-  // The next story would pass one that is silent for long.
+  // The next one would pass one that is silent for long.
   patience.clock = new TestClock()
-  const { client, store, converse, say } = await openUser()
-  const own = await converse()
+  const user = await openUser()
+  const own = await user.converse()
   const { heldBy, goOn } = held()
   model.next({ heldBy })
-  const count = 3
-  for (const { premiseId } of store.list(premises).filter(isPublicPremise).slice(0, count)) {
-    const { data } = await client.post('/story/conversation/start', { premiseId })
-    const fields = { conversationId: data.conversationId, premiseId, userInput: '', model: '' }
-    void client.post('/story/generate', fields)
-  }
-  const begun = () => store.list(storyTurns, { where: { state: 'writing' } })
-  await expect.poll(() => begun().length).toBe(count)
+  const asked = [0, 1, 2].map((nth) => ask(user, nth))
   await expect.poll(() => model.asked.length).toBe(1)
-  const answered = say(own, { message: 'And here?' })
+  const answered = user.say(own, { message: 'And here?' })
   await expect.poll(() => model.asked.length).toBe(2)
   expect(model.asked[1]!.messages.at(-1)!.content).toContain('And here?')
   goOn()
   await answered
+  for (const { status } of await Promise.all(asked)) expect(status).toBe(200)
+  await expect.poll(() => model.asked.length).toBe(4)
 })
