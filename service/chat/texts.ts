@@ -63,3 +63,11 @@ export const cardFailed: Text = {
   ja: 'カードを作成できませんでした。ポイントは戻っています。',
   ko: '카드를 만들지 못했어요. 크레딧은 돌려 드렸어요.',
 }
+
+export const manyCards: Text = {
+  en: 'Many cards are being made for you already. Please wait until some of them are done.',
+  'zh-Hans': '正在为你生成的角色卡已经很多了，请等其中一些完成。',
+  'zh-Hant': '正在為你生成的角色卡已經很多了，請等其中一些完成。',
+  ja: 'すでに多くのカードを作成しています。いくつか終わるまでお待ちください。',
+  ko: '이미 많은 카드를 만들고 있어요. 몇 장이 끝날 때까지 기다려 주세요.',
+}

@@ -14,10 +14,12 @@ import { lastSaid, messages } from '../message'
 import { enoughMessages } from '../writer/prompt/cardWriting'
 import { wordsWithoutChoices } from '../words'
 import { noCredits } from '../../shop/texts'
-import { cardFailed } from '../texts'
+import { cardFailed, manyCards } from '../texts'
 
 const folder = '/ai/character/conversation'
 const price = 120
+/** So many cards of one account wait at once. */
+const mostOpen = 20
 
 /** The hint repeats what the assistant has just asked, so that there is only one question. */
 function lastQuestion(store: Store, owner: string): string {
@@ -88,6 +90,8 @@ const create = endpoint(
     const task =
       sameOrder(store, order) ??
       store.transaction(() => {
+        const open = openTasks(store, accountId).filter(({ state }) => state === 'running')
+        if (open.length >= mostOpen) fail(429, manyCards)
         const payment =
           pay(store, accountId, price, 'card') ?? fail(402, noCredits, { required: price })
         const own = { taskId: randomUUID(), language, payment, createdAt: Date.now() }

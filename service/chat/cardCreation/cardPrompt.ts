@@ -9,8 +9,8 @@ import { sizeOfLine } from '../../model/tokens'
 import type { Role } from '../../roles/role'
 import type { CardOrder, CardTask } from '../cardTask'
 import { cardAsWritten, type MadeCard } from '../madeCard'
-import type { Message } from '../message'
 import { wordsWithoutChoices } from '../words'
+import type { Told } from './endOfTalk'
 
 const contents = {
   none: 'all that was said, in full',
@@ -40,20 +40,16 @@ export interface Change {
   card: ReturnType<typeof cardAsWritten>
   /** How a model is told what it said before its last change. */
   former: string
-  before: Message[]
-  since: Message[]
+  before: Told[]
+  since: Told[]
 }
 
 /** None where its author has asked for nothing since the card was made: they want another one. */
-export function changeIn(
-  said: Message[],
-  made: MadeCard,
-  language: LocaleCode,
-): Change | undefined {
+export function changeIn(said: Told[], made: MadeCard, language: LocaleCode): Change | undefined {
   const ordered = new Date(made.task.createdAt).toISOString()
   const last = said.findLast((one) => !one.isSummary && one.createTime <= ordered)?.position ?? 0
   // A recap stands behind what it tells of.
-  const isBefore = ({ isSummary, tellsUntil, position }: Message) =>
+  const isBefore = ({ isSummary, tellsUntil, position }: Told) =>
     (isSummary ? (tellsUntil ?? position - 1) : position) <= last
   const since = said.filter((one) => !isBefore(one))
   if (!since.some(({ chatRole }) => chatRole === 'USER')) return undefined
@@ -83,7 +79,7 @@ const paragraphs = (...texts: string[]) => texts.filter(Boolean).join('\n\n')
 
 /** How a model is asked for a card, or for what changes in the one that is there. */
 export function cardQuestion(
-  said: Message[],
+  said: Told[],
   { summaryMode, holds }: { summaryMode: CardOrder['summaryMode']; holds: number },
   changed?: Change,
 ): Question {
@@ -119,7 +115,7 @@ export function cardQuestion(
 const asJson = (card: object) => JSON.stringify(card, undefined, 1)
 
 /** What doesn’t fit is told by the last recap: what was agreed on last stands at the end. */
-function talkIn(said: Message[], room: number): string {
+function talkIn(said: Told[], room: number): string {
   const lines = said
     .filter(({ isSummary }) => !isSummary)
     .map((one) => `${one.chatRole === 'AI' ? 'Assistant' : 'User'}: ${wordsWithoutChoices(one)}`)

@@ -155,6 +155,21 @@ test('a card that fails long after its order is told of all the same', async () 
   expect(await tasks()).toMatchObject([{ status: 'failed' }])
 })
 
+test('whoever waits for twenty cards orders and pays the next one later', async () => {
+  const { client, accountId } = await orderCard('Counts ships.')
+  const [task] = client.store.list(cardTasks, { owner: accountId }) as [CardTask]
+  for (let nth = 1; nth < 20; nth++)
+    client.store.put(cardTasks, { ...task, taskId: `${nth}`, lastChatId: `${nth}` })
+  const { conversationId, sourceRoleId } = task
+  const order = { conversationId, summaryMode: 'smart', skipV3: false, sourceRoleId }
+  const credits = () => client.store.get(accounts, accountId)!.score
+  const left = credits()
+  expect((await client.post(`${folder}/createCardAsync`, order)).status).toBe(429)
+  expect(credits()).toBe(left)
+  await vi.advanceTimersByTimeAsync(workingTime)
+  expect((await client.post(`${folder}/createCardAsync`, order)).status).toBe(200)
+})
+
 test('a second try takes the place of a failure', async () => {
   vi.spyOn(console, 'error').mockReturnValue()
   const { client, accountId, tasks } = await orderCard('[fail]')

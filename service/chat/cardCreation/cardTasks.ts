@@ -10,13 +10,14 @@ import { copyOf, newRole } from '../../studio/roles/write'
 import { memory } from '../../store/memory'
 import { attachToRole, boundBook } from '../../worldbooks'
 import { configuredModel } from '../../model/languageModel'
+import { Queue } from '../../model/Queue'
 import type { Store } from '../../store/store'
+import { endOfTalk, type Told } from './endOfTalk'
 import { orderFace } from './face'
 import { writeCard, type Card } from './writeCard'
 import { cardTasks, type CardOrder, type CardTask } from '../cardTask'
 import { cardAsWritten, madeCard, type MadeCard } from '../madeCard'
 import { forgetNotes } from '../memory'
-import { messages, type Message } from '../message'
 
 /** Without a model. The Create tab looks for a card a second and a half after its order. */
 export const workingTime = 1000
@@ -29,12 +30,13 @@ const remembered = 10 * 60_000
 
 /** Those that this service works on; after a restart they are begun again. */
 const underWay = memory(() => new Map<string, keyof typeof steps>())
+const queues = memory(() => new Queue())
 
 export function workOn(store: Store, ordered: CardTask) {
   if (ordered.state !== 'running' || underWay(store).has(ordered.taskId)) return
   underWay(store).set(ordered.taskId, 'reading')
   // Whoever has ordered the card may delete the chat at once.
-  const said = store.list(messages, { owner: ordered.conversationId }).reverse()
+  const said = endOfTalk(store, ordered.conversationId)
   // Orders of older builds don’t tell.
   const task = { ...ordered, made: ordered.made ?? madeCard(store, ordered) }
   if (configuredModel()) return void finish(store, task, said)
@@ -42,11 +44,14 @@ export function workOn(store: Store, ordered: CardTask) {
   setTimeout(() => void finish(store, task, said), left).unref()
 }
 
-async function finish(store: Store, task: CardTask, said: Message[]) {
+async function finish(store: Store, task: CardTask, said: Told[]) {
   try {
     if (!said.length) throw new Error('the chat was deleted')
     const begins = () => void underWay(store).set(task.taskId, 'writing')
-    const card = await writeCard(said, task, begins)
+    const card = await queues(store).ask(task.accountId, async () => {
+      if (!store.has(accounts, task.accountId)) throw new Error('its author has left')
+      return writeCard(said, task, begins)
+    })
     const role = store.transaction(() => storeCard(store, task, card))
     if (role && card.face && task.regenerateImages !== false)
       orderFace(store, role, card.look?.picture)
@@ -125,7 +130,8 @@ export const isOverwritable = ({ roleVisibility }: Role) => roleVisibility === '
  */
 export function openTasks(store: Store, accountId: string): CardTask[] {
   const own = store.list(cardTasks, { owner: accountId })
-  for (const task of own) workOn(store, task)
+  // After a restart, they wait for the model in the order in which they came.
+  for (const task of own.toReversed()) workOn(store, task)
   const isLastTry = ({ taskId, conversationId }: CardTask) =>
     own.find((task) => task.conversationId === conversationId)!.taskId === taskId
   const isNew = ({ createdAt, failedAt = createdAt }: CardTask) =>

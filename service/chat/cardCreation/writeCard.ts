@@ -10,9 +10,9 @@ import { exampleWith } from '../../roles/replyExample'
 import { longest, type Role } from '../../roles/role'
 import { characterIn } from '../../studio/roles/writtenCharacter'
 import type { CardTask, ChosenLook } from '../cardTask'
-import type { Message } from '../message'
 import { cardQuestion, changeIn, type Change } from './cardPrompt'
 import { lookOf } from './cardLook'
+import type { Told } from './endOfTalk'
 import { ideaLike, lookLike, picturesOf } from './face'
 import { isAnother } from './isAnother'
 import { readCard, type WrittenCard } from './writtenCard'
@@ -37,11 +37,7 @@ const greeting: Translations = {
 }
 
 /** Makes a character of what was said, or changes the one that is there. Rejects when nothing comes of it. */
-export async function writeCard(
-  said: Message[],
-  task: CardTask,
-  begins: () => void,
-): Promise<Card> {
+export async function writeCard(said: Told[], task: CardTask, begins: () => void): Promise<Card> {
   const told = said.filter(({ chatRole }) => chatRole !== 'AI').map((one) => one.chatMessage)
   const model = configuredModel()
   if (!model) return cardWithoutModel(said, told, task)
@@ -114,7 +110,7 @@ const plainForm = {
   htmlTheme: undefined,
 }
 
-function cardWithoutModel(said: Message[], told: string[], { language }: CardTask): Card {
+function cardWithoutModel(said: Told[], told: string[], { language }: CardTask): Card {
   // People and tests see a failure by asking for it.
   if (told.some((text) => text.includes('[fail]'))) throw new Error('asked to fail')
   const spoken = spokenLanguage({ language, messages: said })

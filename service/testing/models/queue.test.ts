@@ -204,8 +204,15 @@ async function openStory({ client, store }: User, nth: number) {
   return client.post('/story/generate', fields)
 }
 
+async function orderCard({ client, converse }: User, nth: number) {
+  const conversationId = await converse(['mei-lantern', 'matteo-chef', 'mara-detective'][nth])
+  const order = { conversationId, summaryMode: 'none', skipV3: false, sourceRoleId: 'mei-lantern' }
+  return client.post(`${folder}/createCardAsync`, order)
+}
+
 test.each<[what: string, ask: (user: User, nth: number) => Promise<{ status: number }>]>([
   ['have stories told', openStory],
+  ['order cards', orderCard],
   ['have characters invented', ({ client }) => client.get('/ai/character/generateRole')],
   [
     'have pictures thought up',
