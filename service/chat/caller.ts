@@ -11,13 +11,15 @@ export interface Caller {
   language: LocaleCode
   /** Follows no operation records, and leaves none. */
   isPlain: boolean
+  network?: string
 }
 
 export type Calling = Pick<Call, 'account' | 'language' | 'store'>
 
-export function callerOf({ account, language, store }: Calling): Caller {
+export function callerOf({ account, language, store, network }: Omit<Call, 'fields'>): Caller {
   const accountId = account?.accountId
-  return { accountId, language, isPlain: !!accountId && plainAccounts(store).has(accountId) }
+  const isPlain = !!accountId && plainAccounts(store).has(accountId)
+  return { accountId, language, isPlain, network }
 }
 
 /** The caller's conversation, or one that no account has taken over yet. */

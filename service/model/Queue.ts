@@ -26,8 +26,15 @@ const longestAnswer = 120_000
 const newsOnly = ['prepare', 'retry']
 const endings = ['finish', 'fail']
 
-/** Replies in order of arrival, each with what asks the model for it, until that was asked. */
-type Line = Map<object, (() => void) | undefined>
+interface Place {
+  /** Where a guest is. */
+  network: string
+  /** Asks the model, until that was asked. */
+  ask?: () => void
+}
+
+/** In order of arrival, by the pens that wait for a word. */
+type Line = Map<object, Place>
 
 /**
  * Whose reply a model is asked for next. Its server writes one after the other, or all of them the
@@ -44,7 +51,7 @@ export class Queue {
     accountId: string,
     pen: P,
     write: (pen: P) => () => void,
-    longest = longestSilence,
+    { network = '', longest = longestSilence } = {},
   ): () => void {
     if (!configuredModel()) return write(pen)
     let stop = () => {}
@@ -74,7 +81,7 @@ export class Queue {
       }
     }
     const line: Line = this.#lines.get(accountId) ?? new Map()
-    this.#lines.set(accountId, line.set(pen, ask))
+    this.#lines.set(accountId, line.set(pen, { network, ask }))
     this.#goOn(accountId)
     return () => {
       end()
@@ -96,7 +103,7 @@ export class Queue {
         ask().then(pen.finish, pen.fail)
         return () => {}
       }
-      const stop = this.write(accountId, { finish, fail }, write, longestAnswer)
+      const stop = this.write(accountId, { finish, fail }, write, { longest: longestAnswer })
       const leave = () => {
         stop()
         fail(signal!.reason)
@@ -113,20 +120,23 @@ export class Queue {
     else setImmediate(() => this.#goOn(accountId))
   }
 
+  /** A place has become free, or somebody has come: one more is asked for at most. */
   #goOn(accountId: string) {
-    const line: Line = this.#lines.get(accountId) ?? new Map()
-    let places = accountId ? 1 : mostForGuests
-    for (const [pen, ask] of line) {
-      if (!places--) return
-      if (!ask) continue
-      line.set(pen, undefined)
-      ask()
-    }
+    const line = [...(this.#lines.get(accountId)?.values() ?? [])]
+    const asked = line.filter(({ ask }) => !ask)
+    if (asked.length >= (accountId ? 1 : mostForGuests)) return
+    // Whoever opens many chats as a guest would else have all places of the others.
+    const shareOf = (one: Place) => asked.filter(({ network }) => network === one.network).length
+    const waiting = line.filter(({ ask }) => ask)
+    const [next] = waiting.sort((one, other) => shareOf(one) - shareOf(other))
+    const ask = next?.ask
+    delete next?.ask
+    ask?.()
   }
 
   /** Whether a guest’s reply still stands in line. */
   hasGuest(pen: object): boolean {
-    return !!this.#lines.get('')?.get(pen)
+    return !!this.#lines.get('')?.get(pen)?.ask
   }
 }
 

@@ -76,7 +76,7 @@ export class Chat {
     reply.begin((pen) =>
       lifeline
         ? sayLifeline(lifeline, clock)(this.#taskOf(admission), pen)
-        : this.#queue.write(accountId, pen, writeReply),
+        : this.#queue.write(accountId, pen, writeReply, { network: caller.network }),
     )
     return reply
   }

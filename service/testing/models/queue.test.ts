@@ -9,6 +9,7 @@ import { Queue } from '../../model/Queue'
 import { isPublicPremise, premises } from '../../stories/premise'
 import { openPictureServer } from '../pictureServer'
 import { TestClock } from '../TestService'
+import type { AskedModel } from './answers'
 import { folder } from './author'
 import { held, openStandIn, type Mood } from './standIn'
 import { openUser } from './user'
@@ -27,18 +28,19 @@ async function openCrowd(count: number) {
   const own = await user.converse()
   const { accountId, client, storedIn } = user
   client.use()
-  const guests = []
-  for (let nth = 0; nth < count; nth++) {
+  const visit = async (message = 'Hello?', network = '203.0.113.7') => {
     const conversationId = await user.converse()
     const line = { send() {}, end() {}, cut() {} }
-    const caller = { language: 'en', isPlain: false } as const
+    const caller = { language: 'en', isPlain: false, network } as const
     const guest = chatOf(client.store).connect(line, caller, {})
-    guest.receive(JSON.stringify({ conversationId, message: 'Hello?' }))
+    guest.receive(JSON.stringify({ conversationId, message }))
     const rows = () => storedIn(conversationId).length
-    guests.push({ conversationId, leave: () => guest.closed(), rows })
+    return { conversationId, leave: () => guest.closed(), rows }
   }
+  const guests = []
+  for (let nth = 0; nth < count; nth++) guests.push(await visit())
   await expect.poll(() => model.asked.length).toBe(4)
-  return { ...user, accountId, model, own, guests, goOn }
+  return { ...user, accountId, model, own, guests, visit, goOn }
 }
 
 test('a member waits for four answers, however many guests have asked and gone', async () => {
@@ -62,6 +64,15 @@ test('guests who stay are answered, each in turn', async () => {
   goOn()
   await expect.poll(() => guests.map(({ rows }) => rows())).toEqual(Array(9).fill(3))
   expect(model.asked).toHaveLength(9)
+})
+
+test('a guest is asked for before those who stand in line for many chats of one network', async () => {
+  const { model, visit, goOn } = await openCrowd(15)
+  await visit('Good evening.', '198.51.100.9')
+  goOn()
+  await expect.poll(() => model.asked.length).toBe(16)
+  const isTheirs = ({ messages }: AskedModel) => messages.at(-1)!.content.includes('Good evening.')
+  expect(model.asked.findIndex(isTheirs)).toBeLessThan(8)
 })
 
 test('a guest who has signed in keeps the reply that they follow, however late the old socket ends', async () => {
