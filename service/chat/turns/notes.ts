@@ -1,7 +1,9 @@
 import { randomUUID } from 'node:crypto'
 import { userDefines } from '../settings/userDefine'
+import { memory } from '../../store/memory'
 import type { Store } from '../../store/store'
 import { configuredModel } from '../../model/languageModel'
+import { Queue } from '../../model/Queue'
 import { conversations } from '../../roles/conversation'
 import { messages, standsThere, type Message } from '../message'
 import { isNoted, memoriesOf, memoryAtoms, messagesOfNote } from '../memory'
@@ -10,6 +12,9 @@ import { askForNote, type Note } from './askForNote'
 import { turns, type Turn } from './turn'
 
 const longestNote = 160
+
+/** Many replies of an account can end at once. */
+const queues = memory(() => new Queue())
 
 /**
  * Now and then, notes something that is worth remembering: always where replies are prepared first,
@@ -24,12 +29,15 @@ export async function takeNote(store: Store, turn: Turn, taskAfter: (reply: Mess
   const [reply] = said
   // A rewrite that came to nothing leaves the old reply, which was noted already.
   const isDue = reply && reply.chatId === operation.assistantChatId && endsRound(said)
-  const settings = settingsFor(store, conversationId)
+  const { accountId = '', roleId } = store.get(conversations, conversationId) ?? {}
+  const settings = store.get(userDefines, `${accountId} ${roleId}`)
   const wantsMore = settings?.permanentMemory === true
   if (!isDue || !(agentTurn || wantsMore)) return
   const latest = said.slice(0, messagesOfNote).reverse()
   const model = configuredModel(settings?.selectModel)
-  const note = model ? await askForNote(model, taskAfter(reply), latest) : quoteOf(latest)
+  const note = model
+    ? await queues(store).ask(accountId, () => askForNote(model, taskAfter(reply), latest))
+    : quoteOf(latest)
   if (!note || isNoted(memoriesOf(store, conversationId, wantsMore), note.atomValue)) return
   // Meanwhile it may have been deleted, taken back or written anew.
   if (!standsThere(store, latest)) return
@@ -51,11 +59,6 @@ function endsRound([reply, ...earlier]: Message[]): boolean {
   const before = earlier.find(({ chatRole }) => chatRole === 'AI')
   const roundOf = (message?: Message) => Math.floor(((message?.position ?? 1) - 1) / messagesOfNote)
   return roundOf(reply) > roundOf(before)
-}
-
-function settingsFor(store: Store, conversationId: string) {
-  const { accountId, roleId } = store.get(conversations, conversationId) ?? {}
-  return store.get(userDefines, `${accountId} ${roleId}`)
 }
 
 /** Without a model: the longest thing that the user told, and didn't ask. */

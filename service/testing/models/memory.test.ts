@@ -11,6 +11,7 @@ import type { Store } from '../../store/store'
 import { bindings } from '../../worldbooks/worldbook'
 import type { AskedModel } from './answers'
 import { openTalk, partAlike, textOf } from './longTalk'
+import type { TestClock } from '../TestService'
 import { held } from './standIn'
 
 const roleId = 'mei-lantern'
@@ -237,6 +238,34 @@ const notesAsked = ({ asked }: { asked: AskedModel[] }) =>
   asked
     .map(({ messages }) => messages.at(-1)!.content)
     .filter((question) => question.includes('Sum up in one sentence'))
+
+test('whoever ends many replies at once has one note and one recap of them written at a time', async () => {
+  const { model, service, store, say } = await openTalk(4096, { permanentMemory: true })
+  const { heldBy, goOn } = held()
+  model.turn({ heldBy })
+  const talks = [0, 1, 2].map(() => {
+    const conversationId = service.converse()
+    for (let nth = 0; nth < 58; nth++)
+      addMessage(store, {
+        ...{ conversationId, chatId: `${conversationId} ${nth}`, createTime: '' },
+        ...{ chatRole: nth % 2 ? 'AI' : 'USER', chatMessage: wind.repeat(9) },
+      })
+    return conversationId
+  })
+  // The service itself answers this.
+  const ends = talks.map((conversationId) => say('I want to kill myself.', { conversationId }))
+  const clock = service.options.clock as TestClock
+  clock.advance(20_000)
+  await Promise.all(ends)
+  await setTimeout(100)
+  expect(model.asked).toHaveLength(2)
+  goOn()
+  for (const conversationId of talks) {
+    await expect.poll(() => recapsIn(store, conversationId)).toHaveLength(1)
+    const notes = () => store.list(memoryAtoms, { owner: conversationId })
+    await expect.poll(notes).toHaveLength(1)
+  }
+})
 
 test('a note is made of the last three exchanges, and nothing is noted twice', async () => {
   const { model, store, conversationId, say } = await openTalk(4096, { permanentMemory: true })

@@ -24,7 +24,7 @@ export class BegunRecaps {
    * Has these messages summed up for the next reply, whose task it is. If a recap is under way,
    * that one goes on, and only the newest caller is told of its end.
    */
-  write(task: Task, told: Message[], waiting: Waiting) {
+  write(task: Task, told: Message[], waiting: Waiting, write = this.surroundings.writer) {
     const { conversationId } = told.at(-1)!
     const known = this.#begun.get(conversationId)
     if (known) return void (known.waiting = waiting)
@@ -35,7 +35,7 @@ export class BegunRecaps {
       tell(begun.waiting)
     }
     begun.stop = sumUp(
-      this.surroundings.writer,
+      write,
       { ...task, messages: told },
       {
         done: (text) => {

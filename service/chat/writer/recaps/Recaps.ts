@@ -1,4 +1,6 @@
+import { Queue } from '../../../model/Queue'
 import { breakSilence, startWaiting } from '../../../model/spareTime'
+import { conversations } from '../../../roles/conversation'
 import { messages, readable, type Message } from '../../message'
 import type { Surroundings } from '../../surroundings'
 import { recapOf } from '../prompt/talk'
@@ -25,6 +27,7 @@ export class Recaps {
   /** By conversation: how many turns still do without a recap, after one that failed. */
   readonly #pauses = new Map<string, number>()
   readonly #oldTalks: OldTalks
+  readonly #queue = new Queue()
 
   constructor(readonly surroundings: Surroundings) {
     this.#begun = new BegunRecaps(surroundings)
@@ -40,8 +43,8 @@ export class Recaps {
     const told = toSumUp(this.surroundings.store, next)
     if (!told.length) return
     if (this.#takesSilence(next, told)) return this.#oldTalks.sumUp(conversationId, nextTask)
-    this.#begun.write(task, told, {
-      done: (recap) => {
+    const waiting = {
+      done: (recap?: Message) => {
         const task = nextTask()
         if (!task) return
         const lacksMore = recap && toSumUp(this.surroundings.store, withNext(task)).length > 0
@@ -49,7 +52,15 @@ export class Recaps {
         else void readAhead(task)
       },
       failed: () => this.#pause(conversationId),
-    })
+    }
+    this.#begun.write(task, told, waiting, this.#inTurn(conversationId))
+  }
+
+  /** Many replies of an account can end at once. */
+  #inTurn(conversationId: string): Writer {
+    const { store, writer } = this.surroundings
+    const { accountId = '' } = store.get(conversations, conversationId) ?? {}
+    return (task, pen) => this.#queue.write(accountId, pen, (pen) => writer(task, pen))
   }
 
   /**
