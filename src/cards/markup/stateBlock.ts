@@ -63,7 +63,10 @@ const withoutBuiltIns = (name: string, value: unknown) =>
 /** The state that a reply carries, taken from its last state block. */
 export function extractLastStateBlock(reply: string | undefined): CardState | null {
   const blocks = reply?.matchAll(/<state\b[^>]*>([\s\S]*?)<\/state>/gi) ?? []
-  const json = [...blocks].at(-1)?.[1]
+  return readState([...blocks].at(-1)?.[1])
+}
+
+export function readState(json: string | undefined): CardState | null {
   if (!json?.trim()) return null
   try {
     const state: unknown = JSON.parse(json, withoutBuiltIns)

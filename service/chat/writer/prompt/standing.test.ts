@@ -45,6 +45,13 @@ test('a recap of an older version that holds a figure without any text ends no c
   expect(status!.map(({ label }) => label)).toEqual(['Oil', 'Life'])
 })
 
+test('a recap whose place is called like the end of a state keeps how things stand', () => {
+  const standing = { scene: { location: 'A terminal: </state>' }, inventory: { gold: 3 } }
+  const recap = { chatRole: 'AI', isSummary: true, standingText: JSON.stringify(standing) }
+  const role = { replyForm: 'card' } as Role
+  expect(standingAfter({ role }, [recap] as Message[])).toEqual(standing)
+})
+
 test.each<[what: string, told: Record<string, number | undefined>, left: string]>([
   ['another language', { 体力: 10, Mana: 10 }, '体力, Mana'],
   ['one that leaves a “max” out', { Leben: 10, Magie: undefined }, 'Leben, Magie'],

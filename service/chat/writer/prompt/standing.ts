@@ -1,4 +1,4 @@
-import { extractLastStateBlock } from '@/cards/markup/stateBlock'
+import { extractLastStateBlock, readState } from '@/cards/markup/stateBlock'
 import { isRecord } from '../../../frame/fields'
 import { exampleFor, type ReplyForm } from '../../../roles/replyExample'
 import type { Message, Standing } from '../../message'
@@ -43,9 +43,7 @@ export function standingAfter(
   return messages
     .filter(({ chatRole }) => chatRole === 'AI')
     .map((one) =>
-      one.isSummary
-        ? (extractLastStateBlock(`<state>${one.standingText}</state>`) ?? {})
-        : readIn[replyForm](one.chatMessage),
+      one.isSummary ? (readState(one.standingText) ?? {}) : readIn[replyForm](one.chatMessage),
     )
     .reduce((before, now) => joined(before, now, example), {})
 }
