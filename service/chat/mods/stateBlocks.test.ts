@@ -171,3 +171,10 @@ test('what a model leaves out stays as it stood, and takes no other block with i
   expect(silent.words).toBe('She waits.\n\n---')
   expect(valuesOf(silent.text)).toEqual([first, second])
 })
+
+test('a figure that is none ends no chat, whether a greeting or a model tells it', () => {
+  const [lantern] = activeIn('en')
+  const block = `\`\`\`${name}\n{"fields":[{"value":{"toString":1}}]}\n\`\`\``
+  const { text } = keep([lantern!], `She waits.\n\n${block}`, { messages: [said(block)] })
+  expect(cardsIn(text)[0]!.fields[0]!.value).toBeTypeOf('number')
+})
