@@ -105,11 +105,15 @@ test('stories stand among the chats by their time, and nothing slips in above wh
     )
     .toSorted((one, other) => one.hour - other.hour)
     .map(({ name }) => name)
-  for (let shown = 0; shown < all.length; shown = await names.count()) {
-    await expect.poll(() => names.count()).toBeGreaterThan(shown)
-    const found = await names.allTextContents()
-    expect(found).toEqual(all.slice(0, found.length))
+  const scrolledTo = async () => {
     await page.mouse.wheel(0, 2000)
+    return names.count()
+  }
+  let found: string[] = []
+  while (found.length < all.length) {
+    await expect.poll(scrolledTo).toBeGreaterThan(found.length)
+    found = await names.allTextContents()
+    expect(found).toEqual(all.slice(0, found.length))
   }
 })
 

@@ -80,6 +80,8 @@ test('a profile that stays open takes what was saved elsewhere, and asks nothing
   await bio(other).fill('Writes by the harbour.')
   await other.getByRole('button', { name: 'Save' }).click()
   await expect(bio(other)).toBeHidden()
+  // Any other tab would sign out with the session, and this one reload.
+  await other.close()
   await name(page).fill('Wren')
   await comeBack(page)
   await expect(bio(page)).toHaveValue('Writes by the harbour.')

@@ -252,8 +252,7 @@ test('a reviewer gets to every story that waits, and keeps what is marked alread
   await page.goto('/pages/mine/checkStory')
   const rows = page.locator('.paged-list li')
   await rows.nth(9).getByRole('checkbox').check()
-  while (waiting.length) {
-    const { title } = waiting[0]!
+  for (const { title } of [...waiting]) {
     await rows.first().getByText(title, { exact: true }).waitFor()
     await rows.first().getByRole('button', { name: 'Approve' }).click()
   }
