@@ -49,12 +49,16 @@ test('characters are sorted with those that are still to come, and nothing moves
   const sorted = names()
   expect(sorted).toEqual(sorted.toSorted())
 
+  // All of them are here now. Only which is the newest can't be told from them.
+  let { length } = asked
+  await screen.rerender({ order: 'talks' })
+  expect(asked).toHaveLength(length)
   await screen.rerender({ order: 'recent' })
   await expect.poll(() => names().slice(0, newest.length)).toEqual(newest)
   await readToEnd()
 
-  // All of them are here now, newest first, and no call is needed any more.
-  const { length } = asked
+  // Newest first, they need no call any more.
+  ;({ length } = asked)
   const all = names()
   await screen.rerender({ order: 'name' })
   expect(names()).toEqual(sorted)
