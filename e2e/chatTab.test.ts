@@ -105,15 +105,13 @@ test('stories stand among the chats by their time, and nothing slips in above wh
     )
     .toSorted((one, other) => one.hour - other.hour)
     .map(({ name }) => name)
-  const scrolledTo = async () => {
-    await page.mouse.wheel(0, 2000)
-    return names.count()
-  }
   let found: string[] = []
   while (found.length < all.length) {
-    await expect.poll(scrolledTo).toBeGreaterThan(found.length)
+    await expect(names).not.toHaveCount(found.length)
     found = await names.allTextContents()
     expect(found).toEqual(all.slice(0, found.length))
+    // A wheel does nothing while the welcome gift is open.
+    await names.last().scrollIntoViewIfNeeded()
   }
 })
 
