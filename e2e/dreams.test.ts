@@ -1,3 +1,4 @@
+import { readFileSync } from 'node:fs'
 import { signIn } from './signIn'
 import { expect, test, type Page } from './velmora'
 
@@ -32,10 +33,13 @@ test('a drawn picture is kept, becomes the background and stands behind the chat
   await shown(page).getByRole('button', { name: 'More', exact: true }).click()
   await page.getByRole('button', { name: 'Gallery' }).click()
   await pictures.first().click()
-  // Albums show no SVG.
-  const saved = page.waitForEvent('download')
+  // Albums show no SVG, and a thumbnail only small.
+  const saving = page.waitForEvent('download')
   await press(page, 'Save to album')
-  expect((await saved).suggestedFilename()).toMatch(/\.png$/)
+  const saved = await saving
+  expect(saved.suggestedFilename()).toMatch(/\.png$/)
+  const height = readFileSync(await saved.path()).readUInt32BE(20)
+  expect(height).toBe(2048)
   await press(page, 'Set as background')
   await expect(shown(page)).toContainText('Reset to default')
   const chosen = new URL(page.url()).searchParams.get('imageUrl')!

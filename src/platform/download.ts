@@ -44,12 +44,17 @@ export async function pictureIn(file: Blob): Promise<HTMLImageElement> {
   return picture
 }
 
+/** A drawing has no pixels of its own: so many on its longer side are sharp on every phone. */
+const sharp = 2048
+
 async function painted(drawing: Blob): Promise<Blob> {
   const picture = await pictureIn(drawing)
+  const { naturalWidth, naturalHeight } = picture
+  const scale = sharp / Math.max(naturalWidth, naturalHeight)
   const canvas = document.createElement('canvas')
-  canvas.width = picture.naturalWidth
-  canvas.height = picture.naturalHeight
-  canvas.getContext('2d')!.drawImage(picture, 0, 0)
+  canvas.width = naturalWidth * scale
+  canvas.height = naturalHeight * scale
+  canvas.getContext('2d')!.drawImage(picture, 0, 0, canvas.width, canvas.height)
   return fileOf(canvas)
 }
 
