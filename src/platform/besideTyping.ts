@@ -1,4 +1,5 @@
 import { nextTick } from 'vue'
+import { painted } from './painted'
 
 type Field = HTMLTextAreaElement & { composing?: boolean }
 
@@ -8,14 +9,24 @@ export async function besideTyping(change: () => void) {
   // Vue hears of the word that an input method writes only at its end, and takes the whole text then.
   if (field?.composing)
     await new Promise((ended) => field.addEventListener('compositionend', ended, { once: true }))
-  const { value: before, selectionStart, selectionEnd } = field ?? {}
+  if (!field) return change()
+  const { value: before, selectionStart, selectionEnd } = field
+  const wasInSight = isInSight(field)
   change()
   await nextTick()
-  if (!field || !before || selectionStart == null || field.value === before) return
   const { value } = field
   const placeNow = (place: number) =>
     value.startsWith(before.slice(0, place))
       ? place
       : Math.max(0, place + value.length - before.length)
-  field.setSelectionRange(placeNow(selectionStart), placeNow(selectionEnd!))
+  if (before && selectionStart != null && value !== before)
+    field.setSelectionRange(placeNow(selectionStart), placeNow(selectionEnd))
+  // Safari lets a longer text above it push it away.
+  await painted()
+  if (wasInSight && !isInSight(field)) field.scrollIntoView({ block: 'center' })
+}
+
+function isInSight(field: Element) {
+  const { top, bottom } = field.getBoundingClientRect()
+  return bottom > 0 && top < innerHeight
 }

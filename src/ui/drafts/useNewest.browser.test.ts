@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
 import { render } from 'vitest-browser-vue'
 import { defineComponent, h, reactive, vModelText, withDirectives } from 'vue'
+import { besideTyping } from '@/platform/besideTyping'
 import { pageKey } from '@/platform/pages/hooks'
 import { takeNewer } from './takeNewer'
 import { useNewest } from './useNewest'
@@ -53,3 +54,12 @@ test.each(['At night, by boat.', 'Only at night.'])(
     expect(newer.slice(field.selectionStart!, field.selectionEnd!)).toBe('night')
   },
 )
+
+test('a longer text above it leaves the field in sight', async () => {
+  const { field } = await openField('At noon.')
+  // As in Safari.
+  document.documentElement.style.overflowAnchor = 'none'
+  const above = field.parentElement!.insertBefore(document.createElement('p'), field)
+  await besideTyping(() => (above.style.height = '200vh'))
+  expect(field.getBoundingClientRect().top).toBeLessThan(innerHeight)
+})
