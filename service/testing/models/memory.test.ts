@@ -259,7 +259,11 @@ test('whoever ends many replies at once has one note and one recap of them writt
   await Promise.all(ends)
   await setTimeout(100)
   expect(model.asked).toHaveLength(2)
+  // Whoever writes on in the last one waits for no recap of the others.
+  const answered = say('And now?', { conversationId: talks[2] })
+  await expect.poll(() => model.asked.length).toBe(3)
   goOn()
+  await answered
   for (const conversationId of talks) {
     await expect.poll(() => recapsIn(store, conversationId)).toHaveLength(1)
     const notes = () => store.list(memoryAtoms, { owner: conversationId })

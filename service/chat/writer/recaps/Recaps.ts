@@ -28,6 +28,8 @@ export class Recaps {
   readonly #pauses = new Map<string, number>()
   readonly #oldTalks: OldTalks
   readonly #queue = new Queue()
+  /** The conversations whose recap waits for those of others. */
+  readonly #inLine = new Set<string>()
 
   constructor(readonly surroundings: Surroundings) {
     this.#begun = new BegunRecaps(surroundings)
@@ -60,7 +62,12 @@ export class Recaps {
   #inTurn(conversationId: string): Writer {
     const { store, writer } = this.surroundings
     const { accountId = '' } = store.get(conversations, conversationId) ?? {}
-    return (task, pen) => this.#queue.write(accountId, pen, (pen) => writer(task, pen))
+    this.#inLine.add(conversationId)
+    return (task, pen) =>
+      this.#queue.write(accountId, pen, (pen) => {
+        this.#inLine.delete(conversationId)
+        return writer(task, pen)
+      })
   }
 
   /**
@@ -72,6 +79,8 @@ export class Recaps {
       const { conversationId } = stream
       // Ends the recaps of `OldTalks`, before this reply takes one of them for its own and waits.
       breakSilence()
+      // One that stands in line would keep a new message waiting for those of other talks.
+      if (answersNew && this.#inLine.delete(conversationId)) this.#begun.stop(conversationId)
       const tell = (recap: Message) =>
         stream.emit('compactDone', { summaryId: recap.chatId, summary: readable(recap, '') })
       const told = this.#toSumUpFirst(task, answersNew)
