@@ -15,7 +15,7 @@ import { contributions } from './mods/contributions/contribution'
 import { listedMods } from './mods/market/listedMod'
 import { reviews } from './mods/market/reviews/review'
 import { mods } from './mods/mod'
-import { novelSessions } from './novels/session'
+import { novelSessions, novelTurns } from './novels/session'
 import { comments } from './roles/comment'
 import { conversations } from './roles/conversation'
 import { follows } from './roles/follow'
@@ -284,6 +284,22 @@ test.each<[string, (client: Client, author: Session) => Promise<[path: string, b
       await reader.post('/ai/character/deleteAccount', {})
       reader.use(accountId, accountToken)
       return ['conversation/delete', chat]
+    },
+  ],
+  [
+    'a visual novel of which a save was loaded many times',
+    async ({ store }, { accountId }) => {
+      const [turn] = store.list(novelTurns, { limit: 1 })
+      const game = { accountId, projectId, lastChat: '', lastChatTime: '2026-01-01T00:00:00Z' }
+      store.transaction(() => {
+        for (let nth = 0; nth < many; nth++) {
+          const sessionId = `game-${nth}`
+          store.put(novelSessions, { ...game, sessionId, ...(nth && { isOver: true }) })
+          for (let turnNumber = 1; turnNumber <= 20; turnNumber++)
+            store.put(novelTurns, { ...turn!, sessionId, turnNumber })
+        }
+      })
+      return ['role/deleteConversation', { itemType: 'galgame', itemId: 'game-0' }]
     },
   ],
 ])('%s is deleted in steps that others don’t notice', async (_, prepare) => {

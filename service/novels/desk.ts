@@ -5,7 +5,7 @@ import { scriptedNovels } from './writer/builtIn'
 import { modelNovels } from './writer/modelNovels'
 import type { NovelWriter } from './writer/novelWriter'
 import { NovelDesk } from './NovelDesk'
-import { activeSession, removeGames, type NovelSession } from './session'
+import { activeSession, removeGames, removeOldGames, type NovelSession } from './session'
 
 const desks = new WeakMap<Store, NovelDesk>()
 
@@ -31,7 +31,8 @@ const chosenWriter: NovelWriter = (task, pen) => {
 }
 
 /** All games of a novel that the account has begun, with their saves. */
-export function deleteGames(store: Store, session: NovelSession) {
+export async function deleteGames(store: Store, session: NovelSession) {
+  await removeOldGames(store, session)
   // Another device may have begun a new one since, whose next turn is being written.
   const running = activeSession(store, session.accountId, session.projectId)
   if (running) deskOf(store).abandon(running.sessionId)

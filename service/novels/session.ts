@@ -1,4 +1,5 @@
 import type { Choice, GameState, Line, PlayerProfile } from '@/novels/records'
+import { inSteps } from '../store/inSteps'
 import { defineKind } from '../store/kind'
 import type { Store } from '../store/store'
 
@@ -135,6 +136,18 @@ export const novelSaves = defineKind<NovelSave>({
 
 export const savesOf = (store: Store, accountId: string, projectId: string) =>
   store.list(novelSaves, { owner: accountId }).filter((save) => save.projectId === projectId)
+
+/** Each save that was loaded has left the game of before, with all its turns. */
+export function removeOldGames(store: Store, { accountId, projectId }: NovelSession) {
+  const left = store
+    .list(novelSessions, { owner: accountId })
+    .filter((session) => session.projectId === projectId && session.isOver)
+  return inSteps(store, () => {
+    const one = left.at(-1)
+    if (one && !store.forgetOne(novelSessions, one.sessionId)) left.pop()
+    return left.length
+  })
+}
 
 /** Removes all games of a novel, with their saves. What was found in it stays found. */
 export function removeGames(store: Store, { accountId, projectId }: NovelSession) {

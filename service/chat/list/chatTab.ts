@@ -94,7 +94,7 @@ async function removeNovelSession(reader: Asker<Account>, sessionId: string) {
   const session = store.get(novelSessions, sessionId)
   if (session?.accountId !== account.accountId) return fail(404, noConversation)
   const cover = coverFor(reader, session.projectId)
-  deleteGames(store, session)
+  await deleteGames(store, session)
   if (cover) await forgetUnreadRole(store, cover.characterRoleId)
 }
 
