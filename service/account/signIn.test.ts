@@ -2,6 +2,7 @@ import { mkdtempSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { accounts } from '../frame/account'
 import { testClient } from '../testing/testClient'
 
 const minute = 60_000
@@ -43,6 +44,14 @@ test('a new address makes an account with a trial, later sign-ins find it again'
     isNoLimitMember: true,
     email,
   })
+})
+
+test.each([
+  ['a campaign', { utmSource: 'spring' }, { utmSource: 'spring' }],
+  ['no heap', { utmSource: Array(90_000).fill({}) }, {}],
+])('an account keeps %s that its owner came by', async (_, attribution, kept) => {
+  const { data } = await login(await codeByMail(), { attribution })
+  expect(client.store.get(accounts, data.accountId)?.attribution).toEqual(kept)
 })
 
 test.each([

@@ -13,6 +13,7 @@ import {
   type Account,
 } from '../frame/account'
 import { plainAccounts } from '../frame/caller'
+import { lettersIn } from '../frame/lettersIn'
 import { openSession } from '../frame/sessions'
 import { appointAdministrators } from './administrators'
 import { accountBehind, addCredentials } from './credentials'
@@ -26,6 +27,9 @@ export const arrivalFields = {
   conversationIds: optional(text),
 }
 export type Arrival = Values<typeof arrivalFields>
+
+/** More than a link says. Whoever lists comments reads the accounts of all their authors. */
+const longestAttribution = 2000
 
 /**
  * Signs in the account that the first known credential leads to, or a new one with this profile.
@@ -41,7 +45,9 @@ export function signIn(
     const known = names.map((name) => accountBehind(store, name)).find(Boolean)
     const before = known ? undefined : aftermathOf(store, names)
     const invitedBy = before ? undefined : store.get(accounts, inviteCode)?.accountId
-    const account = known ?? startAccount(store, { ...profile, invitedBy, attribution }, before)
+    const kept = lettersIn(attribution) > longestAttribution ? {} : attribution
+    const account =
+      known ?? startAccount(store, { ...profile, invitedBy, attribution: kept }, before)
     if (!known && invitedBy) rewardInvite(store, account, invitedBy)
     addCredentials(store, account, names)
     appointAdministrators(store)
