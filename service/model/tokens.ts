@@ -2,6 +2,9 @@ const wide =
   /[\p{Script=Han}\p{Script=Hiragana}\p{Script=Katakana}\p{Script=Hangul}\u3000-\u303f\uff00-\uffef]/gu
 const lettersOfToken = 3.5
 
+/** Letters of a tale. No model holds more, and whoever has more would keep others waiting. */
+export const mostRead = 4_000_000
+
 /**
  * How many tokens a model makes of a text. Rather too many: a prompt that is too long fails, or is
  * cut without a word. (The estimate of the context chart is for shares of a whole, and finds only a

@@ -3,6 +3,7 @@ import type { LocaleCode } from '@/i18n'
 import { fail } from '../frame/failure'
 import { badFields } from '../frame/texts'
 import { Queue } from '../model/Queue'
+import { mostRead } from '../model/tokens'
 import { giveBack, type Payment } from '../shop/points'
 import { defineKind } from '../store/kind'
 import type { Store } from '../store/store'
@@ -14,7 +15,6 @@ import {
   addTurn,
   novelSessions,
   novelTurns,
-  turnsOf,
   type Draft,
   type NovelSession,
   type NovelTurn,
@@ -59,6 +59,10 @@ export const isBegun = (store: Store, sessionId: string) =>
   store.list(novelTurns, { owner: sessionId, limit: 1 }).length > 0 ||
   store.has(unfinished, sessionId)
 
+/** Newest first. */
+const toldIn = (store: Store, sessionId: string) =>
+  store.list(novelTurns, { owner: sessionId, letters: mostRead })
+
 const newsTime = 5000
 
 interface Writing {
@@ -102,7 +106,7 @@ export class NovelDesk {
     const kept = store.get(keptTurns, sessionId)
     // The reader has seen the turn that was written ahead, so it counts now.
     if (kept?.turnNumber === wish.lastSeen) this.commit(session)
-    const told = turnsOf(store, sessionId)
+    const told = toldIn(store, sessionId)
     const latest = told[0]?.turnNumber ?? 0
     const missed = told.find(({ turnNumber }) => turnNumber === wish.lastSeen + 1)
     if (missed) return this.#tellAgain(missed, listener)
@@ -125,7 +129,7 @@ export class NovelDesk {
       store.transaction(() =>
         store.put(unfinished, { sessionId, payment: payForTurn(store, accountId, projectId) }),
       )
-    return this.#begin(session, novel, wish, told, listener)
+    return this.#begin(session, novel, wish, latest, listener)
   }
 
   #tellAgain(turn: NovelTurn, listener: Listener) {
@@ -135,7 +139,7 @@ export class NovelDesk {
     return () => {}
   }
 
-  #begin(session: NovelSession, novel: Novel, wish: Wish, told: NovelTurn[], listener: Listener) {
+  #begin(session: NovelSession, novel: Novel, wish: Wish, latest: number, listener: Listener) {
     const { store, clock, writer } = this.surroundings
     const { sessionId, playerProfile: profile } = session
     const { isAhead, language, choice, message } = wish
@@ -166,7 +170,7 @@ export class NovelDesk {
         console.error('What a turn cost is given back before the next one', error)
       }
     }
-    const task = { novel, language, told, choice, message, profile, model }
+    const task = { novel, language, choice, message, profile, model }
     const stop = this.#queue.write<NovelPen>(
       session.accountId,
       {
@@ -180,8 +184,8 @@ export class NovelDesk {
         },
         finish: (choices) => {
           if (!draft?.lines.length) return giveUp()
-          const turnNumber = (told[0]?.turnNumber ?? 0) + 1
-          const turn = { ...draft, choices, sessionId, turnNumber, answer: choice || message }
+          const answer = choice || message
+          const turn = { ...draft, choices, sessionId, turnNumber: latest + 1, answer }
           try {
             store.transaction(() => {
               // The player's account may have been deleted meanwhile.
@@ -198,7 +202,8 @@ export class NovelDesk {
         },
         fail: () => giveUp(),
       },
-      (pen) => writer(task, pen),
+      // Only now: there is no room for all long games that wait for the model.
+      (pen) => writer({ ...task, told: toldIn(store, sessionId) }, pen),
     )
     const cancel = () => {
       if (this.#writings.get(sessionId)?.ended !== ended) return

@@ -19,6 +19,8 @@ export interface ListOptions {
   after?: number
   limit?: number
   offset?: number
+  /** Of all records together, but for the first. */
+  letters?: number
 }
 
 type Within = Pick<ListOptions, 'owner' | 'after'>
@@ -166,7 +168,7 @@ export class Store {
   /** Newest first. Of an owner's records, only the first are told where they are too much for memory. */
   list<T>(
     kind: Kind<T>,
-    { owner, where = {}, after, limit = -1, offset = 0 }: ListOptions = {},
+    { owner, where = {}, after, limit = -1, offset = 0, letters = mostListed }: ListOptions = {},
   ): T[] {
     const conditions = [
       `kind = '${kind.name}'`,
@@ -185,7 +187,7 @@ export class Store {
     const sql = `SELECT body FROM records WHERE ${conditions.join(' AND ')}
       ORDER BY time ${order}, rowid ${order} LIMIT ? OFFSET ?`
     const found: T[] = []
-    let room = owner === undefined ? Infinity : mostListed
+    let room = owner === undefined ? Infinity : letters
     try {
       for (const row of this.#statement(sql).iterate(...values.map(wholeText))) {
         const { body } = row as Body

@@ -7,6 +7,7 @@ import { EventStream } from '../../frame/eventStream'
 import { fail } from '../../frame/failure'
 import { giveBack, pay } from '../../shop/points'
 import { Queue } from '../../model/Queue'
+import { mostRead } from '../../model/tokens'
 import { priceOfStoryTurn } from '../../chat/settings/models'
 import type { Store } from '../../store/store'
 import type { Outcome, StoryPen, StoryWriter } from '../writer/storyWriter'
@@ -112,15 +113,14 @@ export class StoryTurns {
 
   /** Oldest first. */
   #turnsOf = (conversationId: string) =>
-    this.service.store.list(storyTurns, { owner: conversationId }).reverse()
+    this.service.store.list(storyTurns, { owner: conversationId, letters: mostRead }).reverse()
 
   #begin(account: Account, language: LocaleCode, asked: AskedTurn): Running {
     const { store, clock, newId, writer } = this.service
     const { conversationId, userInput: input, key } = asked
     const playThrough = ownPlayThrough(store, account, conversationId)
     const premise = requireLivingStory({ store, account }, playThrough.premiseId)
-    const earlier = this.#turnsOf(conversationId)
-    const { number = 0 } = earlier.at(-1) ?? {}
+    const [{ number = 0 } = {}] = store.list(storyTurns, { owner: conversationId, limit: 1 })
     if (number > (asked.lastTurn ?? number)) fail(409, wentOnElsewhere)
     const model = modelFor(store, account.accountId, premise.premiseId, asked.model)
     const turn = store.transaction(() => {
@@ -182,10 +182,14 @@ export class StoryTurns {
       },
     }
     const stats = playThrough.stats ?? {}
-    const lore = loreOf(store, premise, [...earlier, turn])
     const variation = turn.turnId
-    const task = { language, premise, stats, lore, earlier, model, input, variation }
-    const stop = this.#queue.write(account.accountId, pen, (pen) => writer(task, pen))
+    const stop = this.#queue.write(account.accountId, pen, (pen) => {
+      // Only now: there is no room for all long stories that wait for the model.
+      const told = this.#turnsOf(conversationId)
+      const lore = loreOf(store, premise, told)
+      const earlier = told.slice(0, -1)
+      return writer({ language, premise, stats, lore, earlier, model, input, variation }, pen)
+    })
     running.stop = () => {
       stop()
       cancelSign()

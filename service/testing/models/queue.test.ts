@@ -6,7 +6,12 @@ import { accounts } from '../../frame/account'
 import { firstLifelines } from '../../hearing/comfort'
 import { patience } from '../../model/patience'
 import { Queue } from '../../model/Queue'
+import { mostRead } from '../../model/tokens'
+import { isBegun } from '../../novels/NovelDesk'
+import { novelSessions, novelTurns } from '../../novels/session'
+import type { Store } from '../../store/store'
 import { isPublicPremise, premises } from '../../stories/premise'
+import { storyTurns } from '../../stories/turn'
 import { openPictureServer } from '../pictureServer'
 import { TestClock } from '../TestService'
 import type { AskedModel } from './answers'
@@ -214,6 +219,55 @@ async function openStory({ client, store }: User, nth: number) {
   const fields = { conversationId: data.conversationId, premiseId, userInput: '', model: '' }
   return client.post('/story/generate', fields)
 }
+
+const projects = ['clockwork-heart', 'summer-platform']
+
+async function openNovel({ client }: User, nth: number) {
+  const { data } = await client.post('/galgame/ai/session/start', { projectId: projects[nth] })
+  const wish = { userChoice: '', userMessage: '', lastSeenTurn: 0, prefetch: false }
+  return client.post('/galgame/ai/generate', { sessionId: data.data.session.sessionId, ...wish })
+}
+
+type Tell = (store: Store, nth: number, words: string, filler?: string) => unknown
+
+test.each<[string, typeof openStory, Tell]>([
+  [
+    'story',
+    openStory,
+    (store, number, input, filler) => {
+      const [waiting, other] = store.list(storyTurns, { where: { state: 'writing' } })
+      const earlier = { turnId: input, state: 'told', number, input, filler } as const
+      return other && store.put(storyTurns, { ...waiting!, ...earlier })
+    },
+  ],
+  [
+    'visual novel',
+    openNovel,
+    (store, turnNumber, answer, filler) => {
+      const [newest] = store.list(novelSessions, { limit: 1 })
+      const { sessionId, projectId } = newest!
+      const [turn] = store.list(novelTurns, { limit: 1 })
+      const earlier = { ...turn!, sessionId, turnNumber, answer, filler }
+      const isWaiting = projectId === projects[1] && isBegun(store, sessionId)
+      return isWaiting && store.put(novelTurns, earlier)
+    },
+  ],
+])('of a long %s that waits for the model, the end is read when its turn comes', async (...row) => {
+  const [, open, tell] = row
+  const model = await openStandIn()
+  const user = await openUser()
+  const { heldBy, goOn } = held()
+  model.next({ heldBy })
+  const first = open(user, 0)
+  await expect.poll(() => model.asked.length).toBe(1)
+  const second = open(user, 1)
+  await expect.poll(() => tell(user.store, 0, 'I light the lamp.')).toBeTruthy()
+  tell(user.store, -1, 'Long ago.', 'a'.repeat(mostRead))
+  goOn()
+  await Promise.all([first, second])
+  await expect.poll(() => JSON.stringify(model.asked[1])).toContain('I light the lamp.')
+  expect(JSON.stringify(model.asked[1])).not.toContain('Long ago.')
+})
 
 async function orderCard({ client, converse }: User, nth: number) {
   const conversationId = await converse(['mei-lantern', 'matteo-chef', 'mara-detective'][nth])
