@@ -146,3 +146,8 @@ test('a foreign word in a reply changes nobody’s name', async () => {
   const [, , reply] = await play({}, 'I knock at the door.', '“ようこそ,” says a lantern.')
   expect(reply!.chatMessage).toContain('<speaker>The Keeper</speaker>')
 })
+
+test('of an endless game that a guest has begun, only the end goes on in cards', async () => {
+  const [greeting, , reply] = await play({}, 'a'.repeat(500_000), 'Come in.')
+  expect([greeting!.isV3, reply!.isV3]).toEqual([false, true])
+})

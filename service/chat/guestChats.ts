@@ -13,6 +13,9 @@ import { isBegun, messages } from './message'
 /** Nobody opens so many links before they sign in. */
 const most = 50
 
+/** Of a chat, with its records: days of talk, and so few that nobody waits for fifty such chats. */
+const mostDressed = 500_000
+
 /** Gives an account what it has said as a guest, in the conversations with these ids. */
 export function takeGuestChats(store: Store, account: Account, ids = '') {
   if (!account.blocked) for (const id of ids.split(',').slice(0, most)) take(store, account, id)
@@ -42,7 +45,7 @@ function take(store: Store, account: Account, id: string) {
 function dressReplies(store: Store, account: Account, owner: string, roleId: string) {
   const role = talkingRole({ store, account }, roleId)
   if (!role?.replyForm) return
-  const said = store.list(messages, { owner }).reverse()
+  const said = store.list(messages, { owner, letters: mostDressed }).reverse()
   // Whoever says nothing but “ok” speaks the language that they read.
   const asTheirs = said.map((one) => ({ ...one, chatRole: 'USER' as const }))
   const languageRead = spokenLanguage({ language: account.language ?? 'en', messages: asTheirs })
