@@ -1,6 +1,7 @@
+import { mostRead } from '../../../model/tokens'
 import type { Store } from '../../../store/store'
 import { recapFor, toldUntil } from '../../heldRecaps'
-import { messages, type Message } from '../../message'
+import { lastMessage, messages, type Message } from '../../message'
 import { contextOf } from '../../settings/contextLevel'
 import type { UserDefine } from '../../settings/userDefine'
 
@@ -22,9 +23,11 @@ export function readingFor(store: Store, source: Message): Message[] {
   const recap = recapFor(store, source)
   const begin = (Math.floor(position / mostMessages) - 1) * mostMessages
   const after = Math.max(0, begin - 1, recap?.tellsUntil ?? 0)
+  const last = lastMessage(store, conversationId)?.position ?? position
   const said = store
-    .list(messages, { owner: conversationId, after, limit: position - after })
-    .filter((one) => !one.isSummary && one.position <= position)
+    .list(messages, { owner: conversationId, limit: last - after, letters: mostRead })
+    .filter((one) => !one.isSummary && one.position > after && one.position <= position)
+    .reverse()
   return [...(recap ? [recap] : []), ...said]
 }
 
@@ -35,6 +38,6 @@ export function readingFor(store: Store, source: Message): Message[] {
 export function untoldBefore(store: Store, first: Message, recap?: Message): Message[] {
   const after = recap ? toldUntil(recap) : 0
   return store
-    .list(messages, { owner: first.conversationId, after, limit: mostMessages })
+    .list(messages, { owner: first.conversationId, after, limit: mostMessages, letters: mostRead })
     .filter(({ isSummary, position }) => !isSummary && position < first.position)
 }

@@ -1,0 +1,15 @@
+import { expect, test } from 'vitest'
+import { mostRead } from '../../../model/tokens'
+import { Store } from '../../../store/store'
+import { addMessage, lastMessage } from '../../message'
+import { readingFor, untoldBefore } from './messagesRead'
+
+test('of a chat as long as a library, a reply reads the end, and a recap the beginning', () => {
+  const store = new Store(':memory:')
+  const said = { conversationId: 'talk', chatRole: 'USER', createTime: '' } as const
+  for (const [nth, chatMessage] of ['Hello.', 'a'.repeat(mostRead), 'Bye.'].entries())
+    addMessage(store, { ...said, chatId: `${nth}`, chatMessage })
+  const last = lastMessage(store, 'talk')!
+  expect(readingFor(store, last)).toEqual([last])
+  expect(untoldBefore(store, last).map(({ chatMessage }) => chatMessage)).toEqual(['Hello.'])
+})
