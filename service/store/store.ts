@@ -17,6 +17,8 @@ export interface ListOptions {
   where?: Record<string, string | number>
   /** Only what is later than this, and the oldest first. */
   after?: number
+  /** Nothing that is later than this. */
+  until?: number
   limit?: number
   offset?: number
   /** Of all records together, but for the first. */
@@ -168,19 +170,29 @@ export class Store {
   /** Newest first. Of an owner's records, only the first are told where they are too much for memory. */
   list<T>(
     kind: Kind<T>,
-    { owner, where = {}, after, limit = -1, offset = 0, letters = mostListed }: ListOptions = {},
+    {
+      owner,
+      where = {},
+      after,
+      until,
+      limit = -1,
+      offset = 0,
+      letters = mostListed,
+    }: ListOptions = {},
   ): T[] {
     const conditions = [
       `kind = '${kind.name}'`,
       ...(owner === undefined ? [] : ['owner = ?']),
       ...Object.keys(where).map((place) => `${placeIn(place)} = ?`),
       ...(after === undefined ? [] : ['time > ?']),
+      ...(until === undefined ? [] : ['time <= ?']),
     ]
     const order = after === undefined ? 'DESC' : 'ASC'
     const values = [
       ...(owner === undefined ? [] : [owner]),
       ...Object.values(where),
       ...(after === undefined ? [] : [after]),
+      ...(until === undefined ? [] : [until]),
       limit,
       offset,
     ]

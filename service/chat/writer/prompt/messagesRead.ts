@@ -1,7 +1,7 @@
 import { mostRead } from '../../../model/tokens'
 import type { Store } from '../../../store/store'
 import { recapFor, toldUntil } from '../../heldRecaps'
-import { lastMessage, messages, type Message } from '../../message'
+import { messages, type Message } from '../../message'
 import { contextOf } from '../../settings/contextLevel'
 import type { UserDefine } from '../../settings/userDefine'
 
@@ -23,10 +23,10 @@ export function readingFor(store: Store, source: Message): Message[] {
   const recap = recapFor(store, source)
   const begin = (Math.floor(position / mostMessages) - 1) * mostMessages
   const after = Math.max(0, begin - 1, recap?.tellsUntil ?? 0)
-  const last = lastMessage(store, conversationId)?.position ?? position
+  const newest = { until: position, limit: position - after, letters: mostRead }
   const said = store
-    .list(messages, { owner: conversationId, limit: last - after, letters: mostRead })
-    .filter((one) => !one.isSummary && one.position > after && one.position <= position)
+    .list(messages, { owner: conversationId, ...newest })
+    .filter((one) => !one.isSummary && one.position > after)
     .reverse()
   return [...(recap ? [recap] : []), ...said]
 }
