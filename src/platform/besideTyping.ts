@@ -9,7 +9,8 @@ export async function besideTyping(change: () => void) {
   // Vue hears of the word that an input method writes only at its end, and takes the whole text then.
   if (field?.composing)
     await new Promise((ended) => field.addEventListener('compositionend', ended, { once: true }))
-  if (!field) return change()
+  // A page never jumps to a button that was pressed before.
+  if (field?.selectionStart == null) return change()
   const { value: before, selectionStart, selectionEnd } = field
   const wasInSight = isInSight(field)
   change()
@@ -19,7 +20,7 @@ export async function besideTyping(change: () => void) {
     value.startsWith(before.slice(0, place))
       ? place
       : Math.max(0, place + value.length - before.length)
-  if (before && selectionStart != null && value !== before)
+  if (before && value !== before)
     field.setSelectionRange(placeNow(selectionStart), placeNow(selectionEnd))
   // Safari lets a longer text above it push it away.
   await painted()

@@ -55,11 +55,16 @@ test.each(['At night, by boat.', 'Only at night.'])(
   },
 )
 
-test('a longer text above it leaves the field in sight', async () => {
+test.each([
+  ['keeps the field in sight in which somebody writes', 'input', true],
+  ['moves the page to no button that was pressed before', 'button', false],
+])('a longer text above it %s', async (_, focused, isInSight) => {
   const { field } = await openField('At noon.')
+  field.after(document.createElement('button'))
+  field.parentElement!.querySelector<HTMLElement>(focused)!.focus()
   // As in Safari.
   document.documentElement.style.overflowAnchor = 'none'
   const above = field.parentElement!.insertBefore(document.createElement('p'), field)
   await besideTyping(() => (above.style.height = '200vh'))
-  expect(field.getBoundingClientRect().top).toBeLessThan(innerHeight)
+  expect(field.getBoundingClientRect().top < innerHeight).toBe(isInSight)
 })
