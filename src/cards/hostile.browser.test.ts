@@ -199,3 +199,15 @@ test.each(modSamples)('the template of a mod does no harm: %s', (html) => {
   const data = { title: `<img src=x onerror=${run}>{{x`, fields: [{ value, label: '}}' }] }
   return open(ModStateCard, { modId: 'a b', enabledVersion: '1', template: { html }, data })
 })
+
+const row = `<p style="display: grid; grid-auto-flow: column; overflow-x: auto">${'<b style="width: 200px">x</b>'.repeat(9)}</p>`
+test.each<[string, Component, object]>([
+  ['a reply', HtmlReply, { html: row }],
+  ['a mod', ModStateCard, { modId: 'a', enabledVersion: '2', template: { html: row } }],
+])('the pictures in a row of %s stand beside each other', async (_, reply, props) => {
+  const provide = { [pageKey as symbol]: { visible: true } }
+  const screen = await render(reply, { props, global: { plugins: [createPinia()], provide } })
+  const parts = screen.container.getElementsByTagName('b')
+  await expect.poll(() => parts.length).toBe(9)
+  expect(parts[1]!.offsetLeft - parts[0]!.offsetLeft).toBe(200)
+})
