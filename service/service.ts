@@ -104,8 +104,9 @@ export function createService({ dataDir, dev, pages }: ServiceOptions) {
     serveEndpoint(app, store, endpoint)
     serveEndpoint(app, store, { ...endpoint, path: `/api${endpoint.path}` })
   }
-  for (const family of ['api', 'dev', ...endpoints.map(({ path }) => path.split('/')[1])])
-    app.all(`/${family}/*`, onlyPages)
+  // Each once: a call keeps all that fit its path until it is answered.
+  const families = new Set(['api', 'dev', ...endpoints.map(({ path }) => path.split('/')[1])])
+  for (const family of families) app.all(`/${family}/*`, onlyPages)
   pages?.(app, store)
   app.notFound((context) => notFound(context.req.raw))
   return { app, store, chat, stories, sockets }
