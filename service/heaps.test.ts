@@ -46,8 +46,10 @@ client.store.transaction(() => {
   store.put(comments, { ...comment, commentId: rootId, rootId: undefined })
   store.put(mods, { ...mod, modId: 'anns', accountId })
   const role = store.get(roles, roleId)!
+  const [book] = store.list(worldbooks, { limit: 1 })
   for (let index = 0; index < many; index++) {
     const id = `heap-${index}`
+    store.put(worldbooks, { ...book!, worldbookId: id, accountId })
     store.put(roles, { ...role, characterRoleId: id, accountId })
     store.put(reviews, { ...review, reviewId: id, modId })
     store.put(mods, { ...mod, modId: id, parentModId: modId })
@@ -81,6 +83,17 @@ test.each([
   const list = items ?? replies ?? comments ?? roleList ?? lineage?.descendants ?? []
   expect(list.length).toBe(rows)
   expect(length).toBeLessThan(100)
+})
+
+test.each([
+  ['recommend/v2?type=recommend', 200],
+  // The app has these whole.
+  ['role/list?', many],
+  ['worldbook/list?', many],
+  ['comment/replies?rootId=root', many],
+])('whoever asks %s for two thousand rows gets %i', async (path, rows) => {
+  const { data } = await client.get(`/ai/character/${path}&pageNum=1&pageSize=2000`)
+  expect((data.roleList ?? data.list ?? data.replies).length).toBe(rows)
 })
 
 test('what a reader has is not read again for each closed role or story in a list', async () => {

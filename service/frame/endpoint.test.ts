@@ -220,6 +220,6 @@ test.each([0, -1, 1.5, 1e20, 'Infinity', ''])('there is no page %j', (page) => {
   expect(() => count(page)).toThrow()
 })
 
-test('a page has two thousand rows at most', () => {
-  expect(['30', 2000, 1e9].map((rows) => rowCount(rows))).toEqual([30, 2000, 2000])
+test('a page has two hundred rows at most', () => {
+  expect(['30', 200, 1e9].map((rows) => rowCount(rows))).toEqual([30, 200, 200])
 })

@@ -88,7 +88,10 @@ export const rowsUpTo =
   (value) =>
     Math.min(most, count(value))
 
-export const rowCount = rowsUpTo(2000)
+export const rowCount = rowsUpTo(200)
+
+/** For lists that the app has to have whole, such as those to choose from. */
+export const wholeList = rowsUpTo(2000)
 
 /** Milliseconds since 1970, in years of four figures. */
 export const moment: Field<number> = (value) => {

@@ -4,7 +4,7 @@ import type { PlayerProfile, SessionAnswer } from '@/novels/records'
 import { isCounted } from '../frame/account'
 import { endpoint } from '../frame/endpoint'
 import { fail } from '../frame/failure'
-import { optional, place, record, text } from '../frame/fields'
+import { optional, place, record, rowCount, text } from '../frame/fields'
 import { wordsIn } from '../frame/words'
 import { coverOf, putRole } from '../roles/role'
 import type { Store } from '../store/store'
@@ -116,7 +116,7 @@ const profile = endpoint(
 const history = endpoint(
   'GET',
   '/galgame/ai/chat/history',
-  { ...rules, fields: { sessionId: text, limit: place, offset: place } },
+  { ...rules, fields: { sessionId: text, limit: rowCount, offset: place } },
   async ({ fields: { sessionId, limit, offset }, store, account, ...to }) => {
     const session = ownSession(store, sessionId, account.accountId)
     await deskOf(store).settled(sessionId)

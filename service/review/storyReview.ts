@@ -1,6 +1,6 @@
 import { tellVerdict } from '../activity/tell'
 import { endpoint } from '../frame/endpoint'
-import { count, flag, rowCount, text, textUpTo } from '../frame/fields'
+import { count, flag, text, textUpTo, wholeList } from '../frame/fields'
 import { addressOf } from '../frame/pictures'
 import { wordsIn } from '../frame/words'
 import { requirePremise } from '../stories/access'
@@ -10,7 +10,7 @@ import { dated, premises, putPremise, type Premise } from '../stories/premise'
 const queue = endpoint(
   'GET',
   '/story/review/list',
-  { account: 'admin', code: 0, fields: { page: count, pageSize: rowCount } },
+  { account: 'admin', code: 0, fields: { page: count, pageSize: wholeList } },
   ({ fields: { page, pageSize }, store, language, origin }) => {
     const waiting = store.list(premises, { where: { reviewStatus: 'pending' } })
     const list = waiting.slice((page - 1) * pageSize, page * pageSize).map((premise) => ({

@@ -4,7 +4,7 @@ import { pageOf } from '../frame/paging'
 import { endpoint, type Asker } from '../frame/endpoint'
 import { fail } from '../frame/failure'
 import type { Text } from '../frame/language'
-import { oneOf, optional, place, rowCount, rowsUpTo, text } from '../frame/fields'
+import { oneOf, optional, place, rowsUpTo, text, wholeList } from '../frame/fields'
 import { deleteRole } from '../leaving/deleteRole'
 import { deleteStory } from '../leaving/deleteStory'
 import { takeDownStory } from '../leaving/takeDown'
@@ -26,7 +26,7 @@ import { worlds } from '../studio/worlds/world'
 import { worldFor } from '../studio/worlds/worldFor'
 
 /** Pages count from 1; some callers begin at 0. */
-const paging = { pageNum: place, pageSize: rowCount }
+const paging = { pageNum: place, pageSize: wholeList }
 /** Worlds and stories are large. */
 const shortPages = { pageNum: place, pageSize: rowsUpTo(20) }
 const from1 = <Paging extends { pageNum: number }>(fields: Paging) => ({

@@ -4,7 +4,7 @@ import { refuseBanned } from '../frame/caller'
 import { pageOf, paging } from '../frame/paging'
 import { endpoint, type Asker } from '../frame/endpoint'
 import { fail } from '../frame/failure'
-import { line, listOf, oneOf, text, textUpTo } from '../frame/fields'
+import { line, listOf, oneOf, text, textUpTo, wholeList } from '../frame/fields'
 import { languages } from '../frame/language'
 import { requireRoom } from '../frame/room'
 import { badFields } from '../frame/texts'
@@ -32,7 +32,7 @@ export function bookFor({ store, account, language, origin }: Asker, book: World
 const list = endpoint(
   'GET',
   '/ai/character/worldbook/list',
-  { account: 'required', fields: paging },
+  { account: 'required', fields: { ...paging, pageSize: wholeList } },
   ({ fields: { pageNum, pageSize: limit }, ...call }) => {
     const page = { limit, offset: (pageNum - 1) * limit }
     const own = call.store.list(worldbooks, { owner: call.account.accountId, ...page })

@@ -5,7 +5,7 @@ import { countTask } from '../../shop/checkin'
 import { paging } from '../../frame/paging'
 import { endpoint, type Asker } from '../../frame/endpoint'
 import { fail } from '../../frame/failure'
-import { oneOf, optional, text, textUpTo } from '../../frame/fields'
+import { oneOf, optional, text, textUpTo, wholeList } from '../../frame/fields'
 import { tell } from '../../activity/tell'
 import { tellAdministrators } from '../../activity/tellAdministrators'
 import { reported } from '../../activity/texts'
@@ -69,7 +69,7 @@ const withFirst = (first: Comment[], others: Comment[]): Comment[] => {
 const replies = endpoint(
   'GET',
   '/ai/character/comment/replies',
-  { fields: { ...paging, rootId: text } },
+  { fields: { ...paging, pageSize: wholeList, rootId: text } },
   ({ fields: { rootId, pageNum, pageSize }, ...reader }) => {
     requireComment(reader, rootId)
     const { store, account } = reader
