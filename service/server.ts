@@ -14,6 +14,12 @@ export interface ServerOptions extends ServiceOptions {
 /** The address of an announcement holds all of it. */
 const maxHeaderSize = 65_536
 
+/**
+ * New connections that may wait to be taken. Where there is no room for one, its caller tries again
+ * only after a second.
+ */
+const mostComing = 4096
+
 /** Time that running calls get to end when the service stops. */
 const grace = 2000
 
@@ -56,6 +62,6 @@ function listen(server: Server, port?: number, next = 5173): Promise<number> {
       // A proxy goes on asking there, and would show whatever else answers.
       else fail(new CannotStart(`Port ${port} ${refusal}`))
     })
-    server.listen(port ?? next, () => done((server.address() as AddressInfo).port))
+    server.listen(port ?? next, mostComing, () => done((server.address() as AddressInfo).port))
   })
 }

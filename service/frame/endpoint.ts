@@ -1,4 +1,4 @@
-import type { IncomingMessage } from 'node:http'
+import type { IncomingMessage, ServerResponse } from 'node:http'
 import type { HttpBindings } from '@hono/node-server'
 import type { Context, Hono } from 'hono'
 import type { Answers } from '@/api/answers'
@@ -14,6 +14,7 @@ import { networkOf } from './network'
 import { originOf } from './origin'
 import { hasRequestToken } from './requestToken'
 import { badFields, badRequestToken, fault, notStored } from './texts'
+import { turnsOf } from './turns'
 
 /** What the handler of an endpoint gets. */
 export interface Call<Fields = object, Caller = Account | undefined> {
@@ -118,18 +119,17 @@ export function serveEndpoint(app: Hono, store: Store, endpoint: Endpoint) {
     try {
       if (!rules.open && !hasRequestToken(request.headers))
         fail(403, badRequestToken, { errorCode: 'request_token_invalid' })
+      const { incoming, outgoing } = (context.env ?? {}) as Partial<HttpBindings>
+      const known = describeCall(store, request, incoming)
       // Refuses callers who may not call this before their body is read.
-      find(store, request.headers)
-      const sent: Record<string, unknown> = rules.fields
-        ? await sentFields(context, rules.fields)
-        : {}
+      const caller = find(store, request.headers)?.accountId ?? known.network
+      const body = rules.fields && (await sentBody(context, rules.fields))
+      await turnsOf(store).wait(caller, body?.byteLength, outgoing as ServerResponse)
+      // What waits is kept as it came, which takes far less room.
+      const sent = rules.fields ? await sentFields(context, body) : {}
       // The account is read again, and no `await` may follow before the handler: it may write the
       // account back, and would undo what has changed meanwhile.
-      const { incoming } = (context.env ?? {}) as Partial<HttpBindings>
-      const asker = {
-        ...describeCall(store, request, incoming),
-        account: find(store, request.headers),
-      }
+      const asker = { ...known, account: find(store, request.headers) }
       const textOf = (name: string) => (typeof sent[name] === 'string' ? sent[name] : '')
       const stored = sizesIn(() => rules.before?.(textOf, asker as Asker<never>))
       const call = { ...asker, fields: readFields(rules.fields ?? {}, sent, stored) }
@@ -153,20 +153,23 @@ export function describeCall(store: Store, request: Request, incoming?: Incoming
 const isResponse = (result: unknown): result is Response =>
   Object.prototype.toString.call(result) === '[object Response]'
 
-async function sentFields(context: Context, fields: Record<string, Field<unknown>>) {
+async function sentBody(context: Context, fields: Record<string, Field<unknown>>) {
   await limitCall(context, fields)
-  const { req } = context
-  return { ...req.query(), ...(await sentBody(req.raw)), ...req.param() }
+  const { raw } = context.req
+  return raw.body ? raw.arrayBuffer() : undefined
 }
 
-async function sentBody(request: Request): Promise<Record<string, unknown>> {
-  if (!request.body) return {}
+async function sentFields({ req }: Context, body?: ArrayBuffer): Promise<Record<string, unknown>> {
+  return { ...req.query(), ...(body && (await readBody(body, req.raw.headers))), ...req.param() }
+}
+
+async function readBody(body: ArrayBuffer, headers: Headers): Promise<Record<string, unknown>> {
   try {
-    if (request.headers.get('content-type')?.startsWith('multipart/form-data'))
-      return await sentForm(request)
-    const text = await request.text()
-    const body: unknown = text ? JSON.parse(text) : {}
-    if (isRecord(body)) return body
+    if (headers.get('content-type')?.startsWith('multipart/form-data'))
+      return await readForm(body, headers)
+    const text = new TextDecoder().decode(body)
+    const read: unknown = text ? JSON.parse(text) : {}
+    if (isRecord(read)) return read
   } catch {
     // Told to the caller below, like a body of another form.
   }
@@ -176,10 +179,8 @@ async function sentBody(request: Request): Promise<Record<string, unknown>> {
 /** No form comes near. Whoever reads more parts, or looks for a longer boundary, keeps all others waiting. */
 const [mostParts, longestType] = [1000, 200]
 
-async function sentForm(request: Request) {
-  const body = await request.arrayBuffer()
+async function readForm(body: ArrayBuffer, headers: Headers) {
   const parts = Buffer.from(body).toString('latin1').split('\r\n--', mostParts)
-  const { headers } = request
   if (parts.length === mostParts || headers.get('content-type')!.length > longestType)
     fail(400, badFields)
   const form = await new Response(body, { headers }).formData()

@@ -41,6 +41,14 @@ export const tooLarge: Text = {
   ko: '용량이 너무 커서 보낼 수 없어요.',
 }
 
+export const manyCalls: Text = {
+  en: 'That was too much at once. Please try again in a moment.',
+  'zh-Hans': '请求过多，请稍后再试。',
+  'zh-Hant': '請求過多，請稍後再試。',
+  ja: '一度に多くの操作がありました。少し待ってから、もう一度お試しください。',
+  ko: '한 번에 요청이 너무 많아요. 잠시 후 다시 시도해 주세요.',
+}
+
 /** A form has many fields, so it tells which one by how that begins. */
 export function longText(text: string, longest: number): Text {
   const begin = `${truncateUnicodeCodePoints(text.slice(0, 100).trim(), 20)}…`

@@ -20,7 +20,7 @@ export const industryImport = endpoint(
   { account: 'required', code: 0 },
   async (call) => {
     ownMod(call, new URL(call.request.url).searchParams.get('modId') ?? '')
-    const file = await textBody(call.request, MOD_IMPORT_FILE_MAX)
+    const file = await textBody(call, MOD_IMPORT_FILE_MAX)
     return readPreset(file ?? fail(413, tooLarge))
   },
 )

@@ -55,7 +55,7 @@ const preview = endpoint(
   { account: 'required', code: 0 },
   async (call): Promise<ModPackagePreview> => {
     const file =
-      (await textBody(call.request, largestPackage)) ??
+      (await textBody(call, largestPackage)) ??
       fail(413, tooLarge, { errorCode: 'mod_package_v2_body_too_large' })
     const { module, content } = readPackage(call, parse(file))
     return {

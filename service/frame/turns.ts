@@ -1,0 +1,113 @@
+import { once } from 'node:events'
+import type { ServerResponse } from 'node:http'
+import { letOthersGoOn } from '../store/inSteps'
+import { memory } from '../store/memory'
+import { fail } from './failure'
+import { lettersIn } from './lettersIn'
+import { manyCalls } from './texts'
+
+/** In milliseconds. After shorter turns, whoever opens a page with much on it would wait too often. */
+const longestTurn = 50
+
+/**
+ * Others are heard for a quarter of the time that a turn took, or until they have nothing to say.
+ * Their calls need several rounds of the event loop, and each round takes one new connection.
+ */
+const othersShare = 0.25
+const rounds = 300
+
+/** Bytes that the waiting calls of one caller may hold: thousands of calls, or ten large files. */
+const mostHeld = 110_000_000
+const sizeOfCall = 10_000
+/** Beside its letters. */
+const sizeOfHeader = 200
+
+/** The calls of one caller. */
+interface Line {
+  /** What lets each of them begin. */
+  waiting: Set<() => void>
+  /** Bytes. */
+  held: number
+  isAtWork: boolean
+  /** Milliseconds since others were heard. */
+  taken: number
+  hearing?: Promise<void>
+}
+
+/**
+ * One process answers everybody, so whoever asks for much at once goes on when others were heard.
+ * No call has a place that it could keep: its time ends when it first waits for anything.
+ */
+export class Turns {
+  readonly #lines = new Map<string, Line>()
+  #lastTurn = Promise.resolve()
+
+  /** Until a call with a body of so many bytes may begin. Whoever leaves before is never called. */
+  async wait(caller: string, bodySize = 0, answer?: ServerResponse) {
+    // Calls that came through one connection at once are answered one after the other.
+    if (answer && !answer.socket) await once(answer, 'socket')
+    const line = this.#lineOf(caller)
+    const size = sizeOfCall + bodySize + sizeOfHeaders(answer?.req.rawHeaders)
+    if (line.held + size > mostHeld) fail(429, manyCalls)
+    await new Promise<void>((done) => {
+      const leave = () => line.waiting.delete(begin) && (line.held -= size)
+      const begin = () => {
+        leave()
+        done()
+      }
+      line.waiting.add(begin)
+      line.held += size
+      answer?.once('close', leave)
+      void this.#goOn(caller, line)
+    })
+  }
+
+  #lineOf(caller: string): Line {
+    const none = { waiting: new Set<() => void>(), held: 0, isAtWork: false, taken: 0 }
+    const line = this.#lines.get(caller) ?? none
+    this.#lines.set(caller, line)
+    return line
+  }
+
+  async #goOn(caller: string, line: Line) {
+    const [begin] = line.waiting
+    if (!begin && !line.hearing) this.#lines.delete(caller)
+    if (!begin || line.isAtWork || line.taken > longestTurn) return
+    line.isAtWork = true
+    line.hearing ??= this.#hearOthers(caller, line)
+    const start = performance.now()
+    begin()
+    await firstPause()
+    line.taken += performance.now() - start
+    line.isAtWork = false
+    void this.#goOn(caller, line)
+  }
+
+  async #hearOthers(caller: string, line: Line) {
+    await letOthersGoOn()
+    if (line.taken > longestTurn) {
+      const share = line.taken * othersShare
+      await (this.#lastTurn = this.#lastTurn.then(() => hear(share)))
+    }
+    line.hearing = undefined
+    line.taken = 0
+    void this.#goOn(caller, line)
+  }
+}
+
+/** Names and values stand in one list. */
+const sizeOfHeaders = (headers: string[] = []) =>
+  lettersIn(headers) + (sizeOfHeader * headers.length) / 2
+
+async function hear(longest: number) {
+  const end = performance.now() + longest
+  for (let round = 0; round < rounds && performance.now() < end; round++) await letOthersGoOn()
+}
+
+/** Until the call that has just begun waits for anything. */
+async function firstPause() {
+  await undefined
+  await new Promise<void>((done) => process.nextTick(done))
+}
+
+export const turnsOf = memory(() => new Turns())
