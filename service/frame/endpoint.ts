@@ -134,7 +134,10 @@ export function serveEndpoint(app: Hono, store: Store, endpoint: Endpoint) {
       const stored = sizesIn(() => rules.before?.(textOf, asker as Asker<never>))
       const call = { ...asker, fields: readFields(rules.fields ?? {}, sent, stored) }
       const result = await answer(call as Call<never, never>)
-      return isResponse(result) ? result : Response.json(wrap(result, rules.code))
+      if (isResponse(result)) return result
+      const text = JSON.stringify(wrap(result, rules.code))
+      turnsOf(store).countUnread(caller, text.length, outgoing as ServerResponse)
+      return new Response(text, { headers: { 'content-type': 'application/json' } })
     } catch (error) {
       return refusal(error, request, rules.code !== undefined)
     }

@@ -1,6 +1,10 @@
-import { setImmediate } from 'node:timers/promises'
+import { once } from 'node:events'
+import { createServer } from 'node:http'
+import { connect, type AddressInfo } from 'node:net'
+import { setImmediate, setTimeout } from 'node:timers/promises'
+import { getRequestListener } from '@hono/node-server'
 import { Hono } from 'hono'
-import { expect, test } from 'vitest'
+import { expect, onTestFinished, test } from 'vitest'
 import { appHeaders, testClient } from '../testing/testClient'
 import { endpoint, serveEndpoint } from './endpoint'
 import { text } from './fields'
@@ -25,6 +29,7 @@ const body = () =>
     },
   })
 
+let counted = 0
 const app = new Hono()
 for (const one of [
   endpoint('POST', '/dev/form', { account: 'required', fields: { note: text } }, work),
@@ -33,6 +38,9 @@ for (const one of [
     work()
   }),
   endpoint('GET', '/dev/small', { open: true }, () => 'small'),
+  endpoint('GET', '/dev/large', { open: true }, () => 'a'.repeat(25_000_000)),
+  endpoint('GET', '/dev/silent', { open: true }, () => new Promise(() => {})),
+  endpoint('GET', '/dev/counted', { open: true }, () => ++counted),
 ])
   serveEndpoint(app, client.store, one)
 
@@ -60,4 +68,27 @@ test('ten large files may wait, and are all taken', async () => {
   expect(outcomes.filter(({ status }) => status === 'rejected')).toMatchObject([
     { reason: { status: 429 } },
   ])
+})
+
+test('nobody keeps others of the same network waiting who never reads, waits for ever or has left', async () => {
+  const server = createServer(getRequestListener(app.fetch)).listen(0)
+  onTestFinished(() => void server.close())
+  const { port } = server.address() as AddressInfo
+  const ask = (...names: string[]) => {
+    const line = connect(port)
+    for (const name of names) line.write(`GET /dev/${name} HTTP/1.1\r\nHost: localhost\r\n\r\n`)
+    return line
+  }
+  const silent = ask('silent')
+  const greedy = ask('large', 'large', 'large')
+  await once(greedy, 'readable')
+  const hasty = ask('counted')
+  const next = fetch(`http://localhost:${port}/dev/small`)
+  expect(await Promise.race([next, setTimeout(50)])).toBeUndefined()
+  hasty.destroy()
+  await setTimeout(50)
+  greedy.destroy()
+  expect((await next).status).toBe(200)
+  expect(counted).toBe(0)
+  silent.destroy()
 })

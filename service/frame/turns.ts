@@ -22,6 +22,11 @@ const sizeOfCall = 10_000
 /** Beside its letters. */
 const sizeOfHeader = 200
 
+/** While so many letters are on their way to a caller, the next call waits. */
+const mostUnread = 20_000_000
+/** In milliseconds. Whoever takes nothing of an answer for so long has gone. */
+const longestPause = 60_000
+
 /** The calls of one caller. */
 interface Line {
   /** What lets each of them begin. */
@@ -32,6 +37,7 @@ interface Line {
   /** Milliseconds since others were heard. */
   taken: number
   hearing?: Promise<void>
+  unread: number
 }
 
 /**
@@ -62,8 +68,20 @@ export class Turns {
     })
   }
 
+  /** Counts an answer until its caller has all of it, or has gone. */
+  countUnread(caller: string, letters: number, answer?: ServerResponse) {
+    if (!answer || answer.destroyed) return
+    const line = this.#lineOf(caller)
+    line.unread += letters
+    answer.setTimeout(longestPause)
+    answer.once('close', () => {
+      line.unread -= letters
+      void this.#goOn(caller, line)
+    })
+  }
+
   #lineOf(caller: string): Line {
-    const none = { waiting: new Set<() => void>(), held: 0, isAtWork: false, taken: 0 }
+    const none = { waiting: new Set<() => void>(), held: 0, isAtWork: false, taken: 0, unread: 0 }
     const line = this.#lines.get(caller) ?? none
     this.#lines.set(caller, line)
     return line
@@ -71,8 +89,8 @@ export class Turns {
 
   async #goOn(caller: string, line: Line) {
     const [begin] = line.waiting
-    if (!begin && !line.hearing) this.#lines.delete(caller)
-    if (!begin || line.isAtWork || line.taken > longestTurn) return
+    if (!begin && !line.hearing && !line.unread) this.#lines.delete(caller)
+    if (!begin || line.isAtWork || line.taken > longestTurn || line.unread > mostUnread) return
     line.isAtWork = true
     line.hearing ??= this.#hearOthers(caller, line)
     const start = performance.now()
