@@ -136,7 +136,8 @@ export function serveEndpoint(app: Hono, store: Store, endpoint: Endpoint) {
       const result = await answer(call as Call<never, never>)
       if (isResponse(result)) return result
       const text = JSON.stringify(wrap(result, rules.code))
-      turnsOf(store).countUnread(caller, text.length, outgoing as ServerResponse)
+      const isGuest = caller === known.network
+      turnsOf(store).countUnread(caller, text.length, outgoing as ServerResponse, isGuest)
       return new Response(text, { headers: { 'content-type': 'application/json' } })
     } catch (error) {
       return refusal(error, request, rules.code !== undefined)

@@ -70,20 +70,35 @@ test('ten large files may wait, and are all taken', async () => {
   ])
 })
 
-test('nobody keeps others of the same network waiting who never reads, waits for ever or has left', async () => {
+function onPort(headers: Record<string, string> = {}) {
   const server = createServer(getRequestListener(app.fetch)).listen(0)
   onTestFinished(() => void server.close())
   const { port } = server.address() as AddressInfo
+  const lines = Object.entries({ host: 'localhost', ...headers }).map((pair) => pair.join(': '))
   const ask = (...names: string[]) => {
     const line = connect(port)
-    for (const name of names) line.write(`GET /dev/${name} HTTP/1.1\r\nHost: localhost\r\n\r\n`)
+    for (const name of names)
+      line.write([`GET /dev/${name} HTTP/1.1`, ...lines, '', ''].join('\r\n'))
     return line
   }
+  return { ask, askForSmall: () => fetch(`http://localhost:${port}/dev/small`, { headers }) }
+}
+
+test('a guest who never reads keeps no other guest waiting', async () => {
+  const { ask, askForSmall } = onPort()
+  const greedy = ask('large')
+  await once(greedy, 'readable')
+  expect(await Promise.race([askForSmall(), setTimeout(5000)])).toMatchObject({ status: 200 })
+  greedy.destroy()
+})
+
+test('no device keeps others of its account waiting that waits for ever or has left', async () => {
+  const { ask, askForSmall } = onPort(ann)
   const silent = ask('silent')
   const greedy = ask('large', 'large', 'large')
   await once(greedy, 'readable')
   const hasty = ask('counted')
-  const next = fetch(`http://localhost:${port}/dev/small`)
+  const next = askForSmall()
   expect(await Promise.race([next, setTimeout(50)])).toBeUndefined()
   hasty.destroy()
   await setTimeout(50)

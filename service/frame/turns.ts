@@ -38,6 +38,8 @@ interface Line {
   taken: number
   hearing?: Promise<void>
   unread: number
+  /** Answers that guests haven't read, the oldest first. Strangers share a network. */
+  toGuests: Set<ServerResponse>
 }
 
 /**
@@ -69,20 +71,22 @@ export class Turns {
   }
 
   /** Counts an answer until its caller has all of it, or has gone. */
-  countUnread(caller: string, letters: number, answer?: ServerResponse) {
+  countUnread(caller: string, letters: number, answer?: ServerResponse, isGuest = false) {
     if (!answer || answer.destroyed) return
     const line = this.#lineOf(caller)
     line.unread += letters
+    if (isGuest) line.toGuests.add(answer)
     answer.setTimeout(longestPause)
     answer.once('close', () => {
       line.unread -= letters
+      line.toGuests.delete(answer)
       void this.#goOn(caller, line)
     })
   }
 
   #lineOf(caller: string): Line {
-    const none = { waiting: new Set<() => void>(), held: 0, isAtWork: false, taken: 0, unread: 0 }
-    const line = this.#lines.get(caller) ?? none
+    const none = { held: 0, isAtWork: false, taken: 0, unread: 0 }
+    const line = this.#lines.get(caller) ?? { ...none, waiting: new Set(), toGuests: new Set() }
     this.#lines.set(caller, line)
     return line
   }
@@ -90,7 +94,12 @@ export class Turns {
   async #goOn(caller: string, line: Line) {
     const [begin] = line.waiting
     if (!begin && !line.hearing && !line.unread) this.#lines.delete(caller)
-    if (!begin || line.isAtWork || line.taken > longestTurn || line.unread > mostUnread) return
+    if (!begin || line.isAtWork || line.taken > longestTurn) return
+    if (line.unread > mostUnread) {
+      // A guest who reads nothing would keep all others of the network from signing in.
+      const [oldest] = line.toGuests
+      return void oldest?.destroy()
+    }
     line.isAtWork = true
     line.hearing ??= this.#hearOthers(caller, line)
     const start = performance.now()
