@@ -1,4 +1,7 @@
 import { randomUUID } from 'node:crypto'
+import { mkdirSync, mkdtempSync, writeFileSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
 import { beforeEach, expect, test, vi } from 'vitest'
 import { realClock } from '@/platform/clock'
 import { chatOf, openChat } from '../chat/turns/chatOf'
@@ -237,6 +240,15 @@ test.each<[string, (role: Role) => void]>([
       const [entry] = client.store.list(entries, { limit: 1 })
       client.store.put(worldbooks, { ...book!, accountId, worldbookId: 'anns' })
       client.store.put(entries, { ...entry!, content, worldbookId: 'anns' })
+    },
+  ],
+  [
+    'an announcement',
+    ({ roleAvatar }) => {
+      const dataDir = mkdtempSync(join(tmpdir(), 'velmora-'))
+      mkdirSync(join(dataDir, 'announcements'))
+      writeFileSync(join(dataDir, 'announcements/friday.md'), `# Friday\n\n![](${roleAvatar})`)
+      Object.assign(client.store, { dataDir })
     },
   ],
 ])('a picture of a removed character stays where %s shows it', async (_, show) => {

@@ -1,3 +1,4 @@
+import { announcementsIn } from '../activity/announcements'
 import { isUsed } from '../chat/isUsed'
 import { messages } from '../chat/message'
 import { accounts } from '../frame/account'
@@ -67,7 +68,7 @@ async function removeGreetings(store: Store, roleId: string) {
  */
 async function removePictures(store: Store, removedId: string, kinds: Kind<never>[]) {
   const fileIds = picturesIn(kinds.map((kind) => store.get(kind, removedId)))
-  const shown = new Set<string>()
+  const shown = new Set(picturesIn(await announcementsIn(store.dataDir)))
   for (const sender of new Set(fileIds.map((fileId) => store.ownerOf(uploads, fileId))))
     for (const work of worksOf(store, sender)) {
       for (const fileId of picturesIn(work)) shown.add(fileId)
