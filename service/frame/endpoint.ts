@@ -158,6 +158,8 @@ const isResponse = (result: unknown): result is Response =>
   Object.prototype.toString.call(result) === '[object Response]'
 
 async function sentBody(context: Context, fields: Record<string, Field<unknown>>) {
+  // Most calls have none, and to look for it takes as long as many answers.
+  if (context.req.method === 'GET') return undefined
   await limitCall(context, fields)
   const { raw } = context.req
   return raw.body ? raw.arrayBuffer() : undefined
