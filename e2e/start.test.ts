@@ -1,10 +1,11 @@
 import { spawn } from 'node:child_process'
 import { once } from 'node:events'
-import { cpSync, mkdtempSync, rmSync, symlinkSync, writeFileSync } from 'node:fs'
+import { cpSync, mkdirSync, mkdtempSync, rmSync, symlinkSync, writeFileSync } from 'node:fs'
 import { connect } from 'node:net'
 import { tmpdir } from 'node:os'
-import { join, resolve } from 'node:path'
+import { dirname, join, resolve } from 'node:path'
 import { expect, test } from '@playwright/test'
+import own from '../package.json' with { type: 'json' }
 
 /** All that a start reads or writes, beside what is installed. */
 const copied = [
@@ -39,6 +40,26 @@ test('settings in .env hold, and those from outside hold more', async () => {
     service.kill()
     await ended
   }
+})
+
+test('without the packages for development, the built service starts', async () => {
+  const installed = join(folder, 'node_modules')
+  rmSync(installed)
+  for (const name of Object.keys(own.dependencies)) {
+    const place = join(installed, name)
+    mkdirSync(dirname(place), { recursive: true })
+    symlinkSync(resolve('node_modules', name), place, 'junction')
+  }
+  const service = spawn('node', ['dist/service/main.js'], {
+    cwd: folder,
+    env: { ...process.env, PORT: '0', DATA_DIR: ':memory:' },
+    stdio: ['ignore', 'pipe', 'inherit'],
+  })
+  const ended = once(service, 'exit')
+  const said = await Promise.race([once(service.stdout, 'data'), ended])
+  service.kill()
+  expect(String(said)).toContain('http://localhost:')
+  await ended
 })
 
 test('asked to end twice, the service still ends in order', async () => {
