@@ -61,6 +61,7 @@ export class Browser {
   onRefused = (_text: string) => {}
   readonly #windows = new Set<EventTarget>()
   readonly #locks = new Set<{ name: string; window: EventTarget }>()
+  readonly #asked = new Set<Promise<Response>>()
   #late: (() => Promise<unknown>)[] = []
   #now = Date.now()
 
@@ -99,6 +100,9 @@ export class Browser {
     return { app, close }
   }
 
+  /** Nobody loses patience while the service answers: a busy machine would make another day of it. */
+  answered = () => Promise.allSettled(this.#asked)
+
   /** What was under way arrives. */
   async deliver() {
     for (const arrive of this.#late.splice(0)) await arrive()
@@ -135,7 +139,10 @@ export class Browser {
     if (line.isCut) return never()
     const path = url.replace(/^https?:\/\/[^/]+/, '')
     const arrive = async () => {
-      const answer = await this.service.app.request(path, init)
+      const asked = Promise.resolve(this.service.app.request(path, init))
+      this.#asked.add(asked)
+      const answer = await asked
+      this.#asked.delete(asked)
       this.onArrival(line.tab)
       return answer
     }

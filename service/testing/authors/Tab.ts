@@ -132,6 +132,7 @@ export class Tab implements BrowserTab {
       .then(end)
     for (let waits = 0; isRunning && waits < patience; waits++) {
       await new Promise(setImmediate)
+      await this.day.browser.answered()
       await this.#answer()
       this.day.browser.clock.advance(100)
       this.meanwhile()

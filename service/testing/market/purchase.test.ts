@@ -43,7 +43,7 @@ test('a price that changes before the tap is shown, and paid only after another 
   await shopper.confirm()
   expect(shopper.message).toBe('The price just changed. Please confirm once more.')
   expect(shopper.paid).toEqual([])
-  await new Promise(setImmediate)
+  await vi.waitFor(() => expect(shopper.purchase.view.sheet?.quote?.finalPointPrice).toBe(60))
   await shopper.confirm()
   shopper.changeDiscount(0)
   expect([shopper.agreedTo.map(({ price }) => price), shopper.paid]).toEqual([[120, 60], [60]])
