@@ -5,6 +5,7 @@ import { join } from 'node:path'
 import { DatabaseSync } from '@photostructure/sqlite'
 import { expect, test } from 'vitest'
 import type { Kind } from './kind'
+import { outline } from './outline'
 import { Store } from './store'
 import { withFolder } from './cannotStart'
 
@@ -73,6 +74,18 @@ test('a transaction that throws changes nothing', () => {
   }
   expect(() => store.transaction(work)).toThrow('halfway')
   expect(store.list(notes)).toEqual(before)
+})
+
+test('a list that was read meanwhile forgets what a transaction took back', () => {
+  const listed = outline(notes, ({ id }) => ({ id }))
+  const before = listed(store)
+  const work = () => {
+    put('e', 'ann', 5)
+    expect(listed(store)).toContainEqual({ id: 'e' })
+    throw new Error('halfway')
+  }
+  expect(() => store.transaction(work)).toThrow('halfway')
+  expect(listed(store)).toEqual(before)
 })
 
 test('counts move with their records, and nothing is left of what is gone', () => {
