@@ -1,9 +1,9 @@
 import type { Asker } from '../frame/endpoint'
 import { fail } from '../frame/failure'
+import { Hourly } from '../frame/Hourly'
 import { memory } from '../store/memory'
 import { codeLetter, type Letter } from './codeLetter'
 import { codeToSend, endPause, prolongPause } from './emailCodes'
-import { Hourly } from './Hourly'
 import { mailServer } from './mailServer'
 import { addressRefused, letterNotSent, tooManyLetters } from './texts'
 

@@ -1,8 +1,8 @@
 import type { Asker } from '../frame/endpoint'
 import { fail } from '../frame/failure'
+import { Hourly } from '../frame/Hourly'
 import { memory } from '../store/memory'
 import { codeToSend } from './emailCodes'
-import { Hourly } from './Hourly'
 import { tooManyLetters } from './texts'
 
 interface ShownCode {

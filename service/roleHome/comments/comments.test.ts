@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest'
+import { expect, onTestFinished, test, vi } from 'vitest'
 import { comments as stored, type Comment } from '../../roles/comment'
 import { roles } from '../../roles/role'
 import { settleAnswers } from '../../seeds/updates/comments'
@@ -105,6 +105,28 @@ test.each([
   const { client } = await talking()
   await client.signIn('ann@example.com')
   expect((await client.post(`${folder}/create`, { roleId, content })).status).toBe(status)
+})
+
+test('an account writes 300 comments an hour, below whatever role, answers and deleted ones among them', async () => {
+  vi.useFakeTimers({ toFake: ['Date'] })
+  onTestFinished(() => void vi.useRealTimers())
+  const { client, write } = await talking()
+  const { accountId, accountToken } = await client.signIn('ann@example.com')
+  const more = (place: object = {}) =>
+    client.post(`${folder}/create`, { roleId, content: 'Mine', ...place })
+  const rootId = await write('First')
+  const places = [{}, { rootId }, { roleId: 'mr-hale' }]
+  for (let count = 1; count < 300; count++) {
+    const { status, data } = await more(places[count % places.length])
+    expect(status).toBe(200)
+    if (count % 2) await client.post(`${folder}/delete`, { commentId: data.commentId })
+  }
+  for (const place of places) expect((await more(place)).status).toBe(429)
+  await client.signIn('ben@example.com')
+  expect((await more()).status).toBe(200)
+  vi.setSystemTime(Date.now() + 3601_000)
+  client.use(accountId, accountToken)
+  expect((await more()).status).toBe(200)
 })
 
 test('a like counts once for each account', async () => {

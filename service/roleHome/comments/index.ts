@@ -6,6 +6,7 @@ import { paging } from '../../frame/paging'
 import { endpoint, type Asker } from '../../frame/endpoint'
 import { fail } from '../../frame/failure'
 import { oneOf, optional, text, textUpTo, wholeList } from '../../frame/fields'
+import { Hourly } from '../../frame/Hourly'
 import { tell } from '../../activity/tell'
 import { tellAdministrators } from '../../activity/tellAdministrators'
 import { reported } from '../../activity/texts'
@@ -13,6 +14,7 @@ import { findRole, requireLivingRole, requireRole } from '../../roles/access'
 import { roles } from '../../roles/role'
 import { addressOf, storedPicture } from '../../frame/pictures'
 import { inSteps } from '../../store/inSteps'
+import { memory } from '../../store/memory'
 import type { Store } from '../../store/store'
 import {
   commentLikes,
@@ -23,7 +25,7 @@ import {
   repliesTo,
   type Comment,
 } from '../../roles/comment'
-import { emptyComment, noComment, notYours } from './texts'
+import { emptyComment, manyComments, noComment, notYours } from './texts'
 
 /** How many answers come with the comment that they answer. */
 const firstReplies = { limit: 3, offset: 0 }
@@ -121,6 +123,9 @@ function describe(comment: Comment, { store, account, origin }: Asker): RoleComm
 const answeredBy = (store: Store, { parentId, rootId }: Pick<Comment, 'parentId' | 'rootId'>) =>
   store.get(comments, parentId || rootId || '')
 
+/** Whoever thanks each of their readers writes a hundred in a row. Nobody writes thousands by hand. */
+const latest = memory(() => new Hourly(300))
+
 const create = endpoint(
   'POST',
   '/ai/character/comment/create',
@@ -143,6 +148,8 @@ const create = endpoint(
     for (const id of [answered.rootId, answered.parentId])
       // It would stand below another role, whose author couldn't remove it.
       if (id && requireComment(reader, id).characterRoleId !== characterRoleId) fail(404, noComment)
+    if (latest(store).isFull(accountId)) fail(429, manyComments)
+    latest(store).add(accountId)
     const createTime = new Date().toISOString()
     const written = {
       commentId: randomUUID(),

@@ -23,3 +23,11 @@ export const notYours: Text = {
   ja: 'この操作は、キャラクターの作者だけができます。',
   ko: '이 캐릭터의 작가만 할 수 있어요.',
 }
+
+export const manyComments: Text = {
+  en: 'You can write 300 comments an hour. Please send this one a little later.',
+  'zh-Hans': '一小时内最多发表 300 条评论，请稍后再试。',
+  'zh-Hant': '一小時內最多發表 300 則留言，請稍後再試。',
+  ja: 'コメントは1時間に300件まで投稿できます。しばらくしてからもう一度お試しください。',
+  ko: '댓글은 한 시간에 300개까지 쓸 수 있어요. 잠시 후 다시 시도해 주세요.',
+}
