@@ -4,6 +4,7 @@ const formats = {
   'image/jpeg': (head: string) => head.startsWith('\xff\xd8\xff'),
   'image/gif': (head: string) => /^GIF8[79]a/.test(head),
   'image/webp': (head: string) => /^RIFF[^]{4}WEBP/.test(head),
+  // An AVIF that says it is small may need gigabytes, so that only older ones are still shown.
   'image/avif': (head: string) => /^[^]{4}ftypavi[fs]/.test(head),
   'audio/wav': (head: string) => /^RIFF[^]{4}WAVE/.test(head),
   'audio/mpeg': (head: string) => /^(ID3|\xff[\xe2-\xff])/.test(head),

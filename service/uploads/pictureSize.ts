@@ -1,6 +1,4 @@
 import { formatOf, type FileFormat } from './formats'
-import { boxAt } from './notes/avif'
-import { nameOf } from './notes/names'
 
 export interface Size {
   width: number
@@ -22,14 +20,7 @@ const readers: Partial<Record<FileFormat, (file: Buffer) => Size>> = {
   'image/jpeg': jpegSize,
   'image/gif': gifSize,
   'image/webp': webpSize,
-  'image/avif': avifSize,
 }
-
-const [index, film] = [nameOf('meta'), nameOf('moov')]
-
-const pixelsIn = ({ width, height }: Size) => width * height
-const largestOf = (sizes: Size[]): Size =>
-  sizes.reduce((one, other) => (pixelsIn(one) < pixelsIn(other) ? other : one))
 
 /** The frames that hold the size; the others between C0 and CF are tables. */
 const isStartOfFrame = (marker: number) =>
@@ -73,28 +64,4 @@ function webpSize(file: Buffer): Size {
   if (kind !== 'VP8L') throw new Error('No WebP')
   const bits = file.readUInt32LE(21)
   return { width: 1 + (bits & 0x3fff), height: 1 + ((bits >> 14) & 0x3fff) }
-}
-
-/** It may be put together from several pictures, or be a film. Each tells its size. */
-function avifSize(file: Buffer): Size {
-  const view = new DataView(file.buffer, file.byteOffset, file.length)
-  const sizes: Size[] = []
-  for (let at = 0; at + 8 <= file.length;) {
-    const { name, start, end } = boxAt(view, at, file.length)
-    const box = file.subarray(start, end)
-    if (name === index)
-      for (const one of placesOf('ispe', box))
-        sizes.push({ width: box.readUInt32BE(one + 4), height: box.readUInt32BE(one + 8) })
-    if (name === film)
-      for (const one of placesOf('av01', box))
-        sizes.push({ width: box.readUInt16BE(one + 24), height: box.readUInt16BE(one + 26) })
-    at = end
-  }
-  return largestOf(sizes)
-}
-
-/** Where the boxes of a name begin within another. Their length may stand behind the name. */
-function* placesOf(name: string, box: Buffer) {
-  for (let at = 0; (at = box.indexOf(name, at + 1)) > 0;)
-    yield at + (box.readUInt32BE(at - 4) === 1 ? 12 : 4)
 }

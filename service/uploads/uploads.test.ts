@@ -42,6 +42,11 @@ test.each([
   ['an SVG', '<svg xmlns="http://www.w3.org/2000/svg"><script>1</script></svg>', 400],
   ['a page', '<!doctype html><script>1</script>', 400],
   ['nothing', '', 400],
+  [
+    'an AVIF',
+    '\0\0\0\x0cftypavif\0\0\0(meta\0\0\0\0\0\0\0\x1ciprp\0\0\0\x14ispe\0\0\0\0\0\0\0\x08\0\0\0\x08',
+    400,
+  ],
   ['more than 10 MB', Buffer.concat([png, Buffer.alloc(10 * 2 ** 20)]), 413],
 ])('%s is not kept as a picture, whatever its name says', async (_, content, status) => {
   const client = testClient()
@@ -62,14 +67,6 @@ test.each([
   ['lossy WebP', 'UklGRgQCAABXRUJQVlA4IPgBAADQGwCdASpAH0Af'],
   ['lossless WebP', 'UklGRqYAAABXRUJQVlA4TJoAAAAvP9/PBw=='],
   ['transparent WebP', 'UklGRigCAABXRUJQVlA4WAoAAAAQAAAAPx8APx8A'],
-  [
-    'AVIF',
-    'AAAAHGZ0eXBhdmlmAAAAAGF2aWZtaWYxbWlhZgAAAOptZXRhAAAAAAAAACFoZGxyAAAAAAAAAABwaWN0AAAAAAAAAAAAAAAAAAAAAA5waXRtAAAAAAABAAAAImlsb2MAAAAAREAAAQABAAAAAAEOAAEAAAAAAAAAaQAAACNpaW5mAAAAAAABAAAAFWluZmUCAAAAAAEAAGF2MDEAAAAAamlwcnAAAABLaXBjbwAAABNjb2xybmNseAACAAIABoAAAAAMYXYxQ4EADAAAAAAUaXNwZQAAAAAAAB9AAAAfQAAAABBwaXhpAAAAAAMICAgAAAAXaXBtYQAAAAAAAAABAAEEgYIDhA==',
-  ],
-  [
-    'AVIF with a long box',
-    'AAAAHGZ0eXBhdmlmAAAAAGF2aWZtaWYxbWlhZgAAAPJtZXRhAAAAAAAAACFoZGxyAAAAAAAAAABwaWN0AAAAAAAAAAAAAAAAAAAAAA5waXRtAAAAAAABAAAAImlsb2MAAAAAREAAAQABAAAAAAEOAAEAAAAAAAAAaQAAACNpaW5mAAAAAAABAAAAFWluZmUCAAAAAAEAAGF2MDEAAAAAcmlwcnAAAABTaXBjbwAAABNjb2xybmNseAACAAIABoAAAAAMYXYxQ4EADAAAAAABaXNwZQAAAAAAAAAcAAAAAAAAH0AAAB9AAAAAEHBpeGkAAAAAAwgICAAAABdpcG1hAAAAAAAAAAEAAQSBggOE',
-  ],
 ])('a %s that would fill the memory of a phone is refused', async (_, head) => {
   const client = testClient()
   const { accountId, accountToken } = await client.signIn('ann@example.com')

@@ -40,7 +40,7 @@ export function keepAvif(file: Buffer, view: DataView, kept: Kept) {
 }
 
 /** It ends where the one around it does: otherwise many could each lead through the whole file. */
-export function boxAt(view: DataView, at: number, limit: number): Box {
+function boxAt(view: DataView, at: number, limit: number): Box {
   const short = view.getUint32(at) || limit
   const name = view.getUint32(at + 4)
   const [head, size] = short === 1 ? [16, view.getUint32(at + 12)] : [8, short]
