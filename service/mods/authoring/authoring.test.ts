@@ -238,8 +238,9 @@ test('an open mod that was published can’t be closed, and a copy of one neithe
   expect(await save({ modId: copy, expectedVersion: '1.0.0' })).toMatchObject({ code })
 })
 
-test('who has paid for some time keeps a mod that becomes free; many need a while', async () => {
+test.each(['on', 'off'])('renters keep a mod that becomes free %s the market', async (place) => {
   const modId = await publish({ commerceMode: 'points' })
+  if (place === 'off') await client.post('/ai/mod/unpublish', { modId })
   const expiresAt = new Date(Date.now() + 1e9).toISOString()
   const acquiredAt = new Date().toISOString()
   for (let index = 0; index < 21; index++)

@@ -8,7 +8,8 @@ import { oneOf, optional, record, recordUpTo, text, type Values } from '../../fr
 import type { Store } from '../../store/store'
 import { boundBook } from '../../worldbooks/bindings'
 import { onceFor } from '../attempt'
-import { isSold, mods, type Mod, type ModContent, type ModVersion } from '../mod'
+import { isForSale } from '../market/offers'
+import { mods, type Mod, type ModContent, type ModVersion } from '../mod'
 import { changedMeanwhile, notNow, oldEditor, privateBook, staysOpen } from '../texts'
 import { contentOf, isSameContent, isSameSource } from './changes'
 import { letBuyersKeep } from './permanentize'
@@ -91,7 +92,7 @@ function change(call: Caller, mod: Mod, { content, source, prices }: Written) {
     fail(422, privateBook, { errorCode: 'mod_author_save_worldbook_public_required' })
 
   const plans = plansFor(call, prices, content, mod.plans)
-  if (isSold(mod) && !plans.some(({ enabled }) => enabled)) letBuyersKeep(store, mod)
+  if (isForSale(mod) && !isForSale({ plans })) letBuyersKeep(store, mod)
   const [before] = saved.versions
   const sent = { version: versionAfter(before.version), source }
   const isRewritten = !isSameSource(call.language, sent, before)
