@@ -203,6 +203,7 @@ test.each(modSamples)('the template of a mod does no harm: %s', (html) => {
 const row = `<p style="display: grid; grid-auto-flow: column; overflow-x: auto">${'<b style="width: 200px">x</b>'.repeat(9)}</p>`
 test.each<[string, Component, object]>([
   ['a reply', HtmlReply, { html: row }],
+  ['a reply that begins with words', RichText, { text: `Look:\n\n${row}` }],
   ['a mod', ModStateCard, { modId: 'a', enabledVersion: '2', template: { html: row } }],
 ])('the pictures in a row of %s stand beside each other', async (_, reply, props) => {
   const provide = { [pageKey as symbol]: { visible: true } }
