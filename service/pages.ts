@@ -5,6 +5,7 @@ import { serveStatic } from '@hono/node-server/serve-static'
 import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response'
 import type { Context, Hono } from 'hono'
 import type { ViteDevServer } from 'vite'
+import { sharedHosts } from '@/api/sharedPicture'
 import { readSettings } from '../build/settings'
 import { originOf } from './frame/origin'
 import { describeLink } from './sharing/metaTags'
@@ -67,7 +68,7 @@ function sendPage(context: Context, store: Store, html: string) {
   const script = `<script>window.velmoraSettings=${text}</script>`
   const nonce = randomBytes(16).toString('base64')
   context.header('Cache-Control', 'no-cache')
-  context.header('Content-Security-Policy', policyFor(nonce))
+  context.header('Content-Security-Policy', policyFor(nonce, origin))
   return context.html(
     describeLink(html, store, context.req.raw)
       .replace('<!--settings-->', () => script)
@@ -75,6 +76,21 @@ function sendPage(context: Context, store: Store, html: string) {
   )
 }
 
-/** What strangers write is purified before it is drawn. Should a script slip through, it doesn't run. */
-const policyFor = (nonce: string) =>
-  `script-src 'self' 'nonce-${nonce}'; object-src 'none'; base-uri 'none'; frame-ancestors 'self'`
+/**
+ * What strangers write is purified before it is drawn. Should a script slip through, it doesn't run.
+ * A picture of theirs that another host has to be asked for would tell it what its reader has said.
+ */
+function policyFor(nonce: string, origin: string) {
+  // One that is misspelt would part or end the policy.
+  const hosts = [origin, ...sharedHosts()].filter((host) => /^[\w*.:/-]+$/.test(host))
+  const shown = ['img-src', 'media-src', 'font-src'].map(
+    (kind) => `${kind} 'self' data: blob: ${hosts.join(' ')}`,
+  )
+  return [
+    `script-src 'self' 'nonce-${nonce}'`,
+    "object-src 'none'",
+    "base-uri 'none'",
+    "frame-ancestors 'self'",
+    ...shown,
+  ].join('; ')
+}

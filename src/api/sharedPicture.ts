@@ -2,7 +2,15 @@ import { SITE_ORIGIN, settings } from '@/platform/settings'
 import { isImageHost } from './images'
 
 /** Google keeps the pictures that come with its sign-in. Machines that it rents out have names beside these. */
-const google = /^lh[3-6]\.googleusercontent\.com$/i
+const google = [3, 4, 5, 6].map((number) => `lh${number}.googleusercontent.com`)
+
+const namedHosts = () => [...settings.objectHosts, ...settings.formerObjectHosts, ...google]
+
+/** All hosts of such pictures besides our own, as a page's policy names them. */
+export const sharedHosts = () => [
+  ...namedHosts(),
+  ...settings.imageDomains.flatMap((domain) => [domain, `*.${domain}`]),
+]
 
 /**
  * A picture that somebody names for others to see: only what we keep ourselves, or what came with a
@@ -13,7 +21,5 @@ export function sharedPicture(address = ''): string {
   if (/[\s\\]/.test(address)) return ''
   if (/^\/(?!\/)/.test(address) || address.startsWith(`${SITE_ORIGIN}/`)) return address
   const [, host = ''] = /^https?:\/\/([^/?#]+)/i.exec(address) ?? []
-  const { objectHosts, formerObjectHosts } = settings
-  const isKnown = [...objectHosts, ...formerObjectHosts].includes(host.toLowerCase())
-  return isKnown || isImageHost(host) || google.test(host) ? address : ''
+  return namedHosts().includes(host.toLowerCase()) || isImageHost(host) ? address : ''
 }

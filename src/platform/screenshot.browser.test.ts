@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { takeScreenshot } from './screenshot'
 
 test('a picture shows an element as the page styles it, without what is left out', async () => {
@@ -19,4 +19,14 @@ test('a picture shows an element as the page styles it, without what is left out
     [0, 0, 255, 255],
     [255, 0, 0, 255],
   ])
+})
+
+test('no host is asked for a picture that the page doesn’t show', async () => {
+  const shown = 'data:image/svg+xml,<svg xmlns="http://www.w3.org/2000/svg" width="9" height="9" />'
+  document.body.innerHTML = `<div><img src='${shown}'><img src="https://stranger.invalid/a"><hr></div>`
+  const picture = document.querySelector('img')!
+  await picture.decode()
+  const asked = vi.spyOn(globalThis, 'fetch')
+  await takeScreenshot(document.querySelector('div')!, document.querySelector('hr')!)
+  expect(asked.mock.calls.map(([address]) => address)).toEqual([picture.src])
 })

@@ -27,10 +27,14 @@ async function dress(copy: HTMLElement, original: HTMLElement) {
     .map((name) => `${name}: ${looks.getPropertyValue(name)}`)
     .join('; ')
   copy.style.animation = copy.style.transition = 'none'
-  // A picture that other sites may not read stays out.
-  if (copy instanceof HTMLImageElement)
-    copy.src = await downloadInline((original as HTMLImageElement).src).catch(() => 'data:,')
+  if (copy instanceof HTMLImageElement) copy.src = await inlined(original as HTMLImageElement)
 }
+
+const nothing = 'data:,'
+
+/** Without one that other sites may not read. The host of one that the page may not show isn't asked. */
+const inlined = async ({ naturalWidth, src }: HTMLImageElement) =>
+  naturalWidth ? downloadInline(src).catch(() => nothing) : nothing
 
 async function paint(element: HTMLElement, width: number, height: number): Promise<string> {
   // Comments may hold what XML doesn't allow in them.
