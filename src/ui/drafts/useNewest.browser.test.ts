@@ -1,8 +1,10 @@
-import { expect, test } from 'vitest'
+import { expect, onTestFinished, test } from 'vitest'
 import { render } from 'vitest-browser-vue'
 import { defineComponent, h, reactive, vModelText, withDirectives } from 'vue'
 import { besideTyping } from '@/platform/besideTyping'
+import { painted } from '@/platform/painted'
 import { pageKey } from '@/platform/pages/hooks'
+import { stack, type OpenPage } from '@/platform/pages/openPages'
 import { takeNewer } from './takeNewer'
 import { useNewest } from './useNewest'
 
@@ -55,16 +57,56 @@ test.each(['At night, by boat.', 'Only at night.'])(
   },
 )
 
-test.each([
-  ['keeps the field in sight in which somebody writes', 'input', true],
-  ['moves the page to no button that was pressed before', 'button', false],
-])('a longer text above it %s', async (_, focused, isInSight) => {
+/** A page that scrolls, with a text above a field and a button. One of these has the focus. */
+async function openPage({ anchor = 'none', scrolled = 0, focused = 'input' }) {
   const { field } = await openField('At noon.')
-  field.after(document.createElement('button'))
-  field.parentElement!.querySelector<HTMLElement>(focused)!.focus()
-  // As in Safari.
-  document.documentElement.style.overflowAnchor = 'none'
-  const above = field.parentElement!.insertBefore(document.createElement('p'), field)
-  await besideTyping(() => (above.style.height = '200vh'))
-  expect(field.getBoundingClientRect().top < innerHeight).toBe(isInSight)
+  const scroller = document.createElement('div')
+  scroller.style.cssText = `height: 400px; overflow: auto; overflow-anchor: ${anchor}`
+  field.before(scroller)
+  const [above, below] = [document.createElement('p'), document.createElement('p')]
+  above.style.height = '90px'
+  below.style.height = '900px'
+  scroller.append(above, field, document.createElement('button'), below)
+  scroller.querySelector<HTMLElement>(focused)!.focus()
+  scroller.scrollTop = scrolled
+  stack.value = [{ scroller } as Partial<OpenPage> as OpenPage]
+  onTestFinished(() => void (stack.value = []))
+  return { scroller, above, place: () => Math.round(field.getBoundingClientRect().top) }
+}
+
+test.each([
+  { anchor: 'none' },
+  { anchor: 'none', scrolled: 40 },
+  { anchor: 'auto' },
+  { anchor: 'auto', scrolled: 40 },
+])(
+  'a longer text above it leaves the field in which somebody writes where it is: %o',
+  async (how) => {
+    const { above, place } = await openPage(how)
+    await painted()
+    const before = place()
+    await besideTyping(() => (above.style.height = '300px'))
+    expect(place()).toBe(before)
+    await painted()
+    expect(place()).toBe(before)
+  },
+)
+
+test('whoever scrolls right after it isn’t thrown back', async () => {
+  const { scroller, above } = await openPage({})
+  const taken = besideTyping(() => (above.style.height = '2000px'))
+  await new Promise((resolve) => setTimeout(resolve))
+  scroller.scrollTop = 0
+  await taken
+  expect(scroller.scrollTop).toBe(0)
+})
+
+test.each([
+  ['button that was pressed before', { focused: 'button' }],
+  ['field that is out of sight', { scrolled: 700 }],
+])('a longer text moves the page to no %s', async (_, how) => {
+  const { scroller, above } = await openPage(how)
+  const before = scroller.scrollTop
+  await besideTyping(() => (above.style.height = '2000px'))
+  expect(scroller.scrollTop).toBe(before)
 })
