@@ -1,4 +1,4 @@
-import { afterEach, expect, test } from 'vitest'
+import { afterEach, expect, test, vi } from 'vitest'
 import { render } from 'vitest-browser-vue'
 import { pageKey } from '@/platform/pages/hooks'
 import { fileAddress } from '@/platform/pick'
@@ -30,4 +30,11 @@ test('only a picture that is there and can’t be read is told of', async () => 
   expect(shownToast()).toBeUndefined()
   await screen.getByRole('button', { name: 'Pick' }).first().click()
   await expect.poll(() => shownToast()?.text).toBe('imageUpload.unreadable')
+})
+
+test('no other host is asked for what a link names', async () => {
+  const asked = vi.spyOn(globalThis, 'fetch')
+  const screen = await open('https://elsewhere.example/blob:')
+  await expect.poll(() => screen.getByRole('button', { name: 'Pick' }).all()).toHaveLength(2)
+  expect(asked).not.toHaveBeenCalled()
 })
