@@ -1,5 +1,7 @@
 import DOMPurify from 'dompurify'
 import { isImageHost } from '@/api/images'
+import { linkToPlace } from '@/platform/pages'
+import { SITE_ORIGIN } from '@/platform/settings'
 import { normalizeImageSrc } from '../style/tokens'
 import { renameOwn } from '../theme/css/ownNames'
 import { replyClass } from '../theme/css/replyClasses'
@@ -22,6 +24,8 @@ const cardAttributes =
 /** A link may lead to a place in the app, or to one of the product's own sites. */
 function isOwnLink(address: string): boolean {
   if (/\s/.test(address)) return false
+  // A service may run anywhere, and what people copy there begins with its address.
+  if (address.startsWith(`${SITE_ORIGIN}/`)) return true
   const [, host] = /^(?:https?:)?\/\/([\w.-]+)(?::\d+)?(?:[/?#]|$)/i.exec(address) ?? []
   return host ? isImageHost(host) : /^(?:#|\/(?![/\\]))/.test(address)
 }
@@ -79,7 +83,10 @@ function createPurifier() {
     else if (attrName === 'style') data.attrValue = sanitizeCSSDeclarations(attrValue).css
     else if (/^(?:src|href|xlink:href)$/.test(attrName)) {
       data.keepAttr = isAllowedAddress(element, attrName, attrValue.trim())
-      if (element.localName === 'a' && !data.keepAttr) markBlocked(element, attrValue)
+      if (element.localName !== 'a') return
+      // Browsers open it in a new tab by themselves.
+      if (data.keepAttr) data.attrValue = linkToPlace(attrValue)
+      else markBlocked(element, attrValue)
     } else if (element.namespaceURI?.endsWith('svg')) data.keepAttr = isLocalPaint(attrValue)
   })
   return (html: string, scopeClass: string) => {

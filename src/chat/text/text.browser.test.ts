@@ -1,4 +1,4 @@
-import { expect, it, onTestFinished } from 'vitest'
+import { expect, it, onTestFinished, vi } from 'vitest'
 import { cdp } from 'vitest/browser'
 import { render } from 'vitest-browser-vue'
 import '@/ui/base.css'
@@ -9,6 +9,11 @@ import MarkdownText from './MarkdownText.vue'
 import { plainText } from './plainText'
 import { renderRichText } from './renderRichText'
 import { renderSummaryMarkdown } from './renderSummaryMarkdown'
+
+vi.mock('@/platform/settings', async (original) => ({
+  ...(await original<object>()),
+  SITE_ORIGIN: 'http://10.0.0.2:5173',
+}))
 
 const reply = [
   'The *lantern* swings. **Nobody** moves (she whispers) and waits.',
@@ -87,6 +92,22 @@ it.each([
   ['```html\n<div>\n  <p>a</p></div>\n```', '<div>\n  <p>a</p></div>'],
   ['```js\na\n```', '<pre><code class="language-js">a\n</code></pre>'],
   ['[a](/x) [b](#c)', '<p><a href="/x">a</a> <a href="#c">b</a></p>'],
+  [
+    '[a](/pages/galgame/./player?projectId=b&mode=new#mode=new)',
+    '<p><a href="/pages/galgame/./player?projectId=b">a</a></p>',
+  ],
+  [
+    '<a href="https://VELMORA.example/ja/pages\\mine/noticeDetail?title=b&amp;content=c">a</a>',
+    '<p><a href="https://VELMORA.example/ja/pages\\mine/noticeDetail">a</a></p>',
+  ],
+  [
+    '[a](https://docs.velmora.example/b?c=d#e)',
+    '<p><a href="https://docs.velmora.example/b?c=d#e">a</a></p>',
+  ],
+  [
+    '[a](http://10.0.0.2:5173/pages/chat/chat?roleId=b)',
+    '<p><a href="http://10.0.0.2:5173/pages/chat/chat?roleId=b">a</a></p>',
+  ],
   [
     '[a](https://b.example)',
     '<p><a class="link-blocked" title="外部連結已阻擋：https://b.example">a</a></p>',

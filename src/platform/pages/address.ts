@@ -31,6 +31,26 @@ function decode(text: string): string {
   }
 }
 
+const placeNames = new Set(
+  [
+    'slug taskIds entry source tab view worldbook lang fileName',
+    'tag label totalRole totalTalks messages inviteCode',
+  ].flatMap((line) => line.split(' ')),
+)
+/** Whether a place is found by what has that name. */
+const findsPlace = (name: string) => placeNames.has(name) || /I[dD]$|^utm_/.test(name)
+
+/**
+ * A link that anybody may have written, without what has a page of the app do or say something, such
+ * as that a new game begins. It leads to its place.
+ */
+export function linkToPlace(link: string): string {
+  const [place = ''] = link.split(/[?#]/)
+  if (!/[\\/]pages[\\/]/.test(place)) return link
+  const kept = Object.entries(parseAddress(link).query).filter(([name]) => findsPlace(name))
+  return kept.length ? `${place}?${new URLSearchParams(kept)}` : place
+}
+
 export function findRoute(routes: readonly PageRoute[], url: string): PageRoute | undefined {
   const { path } = parseAddress(url)
   return routes.find((route) => route.path === path)

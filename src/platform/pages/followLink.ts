@@ -1,8 +1,10 @@
 import { openLink } from '../links'
+import { linkToPlace } from './address'
 import { isPageUrl, navigateTo, switchTab } from './navigation'
 
 /** Follows a link that stands in a text: to a page of this app, which may be a tab, or out of it. */
 export async function followLink(address: string) {
-  if (!isPageUrl(address)) return openLink(address)
-  await navigateTo(address).catch(() => switchTab(address))
+  const page = linkToPlace(address)
+  if (!isPageUrl(page)) return openLink(address)
+  await navigateTo(page).catch(() => switchTab(page))
 }

@@ -21,6 +21,7 @@ export {
   reLaunch,
   switchTab,
 } from './navigation'
+export { linkToPlace } from './address'
 export { followLink } from './followLink'
 export { closeOnBack } from './layers'
 export {

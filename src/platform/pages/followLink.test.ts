@@ -1,0 +1,30 @@
+import { expect, test, vi } from 'vitest'
+import { followLink } from './followLink'
+import { navigateTo } from './navigation'
+
+vi.mock('./navigation', () => ({
+  isPageUrl: (url: string) => url.startsWith('/'),
+  navigateTo: vi.fn(async () => {}),
+}))
+
+const player = '/pages/galgame/player?projectId=summer'
+
+test.each([
+  [`${player}&mode=new`, player],
+  [`${player}#mode=new`, player],
+  [`/pages/galgame/player?mode=new&projectId=summer?mode=new`, `${player}%3Fmode%3Dnew`],
+  [`${player}&m%6Fde=new&Mode=new`, player],
+  ['/ja/pages/mine/noticeDetail?title=Free&content=x', '/ja/pages/mine/noticeDetail'],
+  ['/pages/mine/appVipPay?tempToken=x', '/pages/mine/appVipPay'],
+  [
+    '/pages/community/privateChat?userID=7&nickname=Velmora+Support',
+    '/pages/community/privateChat?userID=7',
+  ],
+  [
+    '/pages/square/tagRoles?label=R%26B+%E6%98%9F&totalRole=3',
+    '/pages/square/tagRoles?label=R%26B+%E6%98%9F&totalRole=3',
+  ],
+])('%s in a text leads to %s', async (link, page) => {
+  await followLink(link)
+  expect(navigateTo).toHaveBeenLastCalledWith(page)
+})
