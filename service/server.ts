@@ -1,5 +1,5 @@
-import { createServer, type Server } from 'node:http'
-import type { AddressInfo } from 'node:net'
+import { createServer, type RequestListener, type Server } from 'node:http'
+import type { AddressInfo, Socket } from 'node:net'
 import { getRequestListener } from '@hono/node-server'
 import { serveSockets } from './frame/socket'
 import { createService, type ServiceOptions } from './service'
@@ -20,6 +20,12 @@ const maxHeaderSize = 65_536
  */
 const mostComing = 4096
 
+/**
+ * Calls of one connection that may wait for their answers. Some clients send the second before they
+ * have the first answer, and Node may be slow to notice that they have read one.
+ */
+const mostUnanswered = 3
+
 /** Time that running calls get to end when the service stops. */
 const grace = 2000
 
@@ -30,7 +36,7 @@ export async function startService({ port, ...options }: ServerOptions) {
     service.store.writeBack()
     return service
   })
-  const server = createServer({ maxHeaderSize }, getRequestListener(app.fetch))
+  const server = createServer({ maxHeaderSize }, cutFloods(getRequestListener(app.fetch)))
   const endSockets = serveSockets(server, store, sockets)
   const listening = await listen(server, port)
   return {
@@ -45,6 +51,20 @@ export async function startService({ port, ...options }: ServerOptions) {
       stories.close()
       store.close()
     },
+  }
+}
+
+/** Ends a connection that sends on and on and waits for no answer: it would fill the memory. */
+function cutFloods(answer: RequestListener): RequestListener {
+  const unanswered = new WeakMap<Socket, number>()
+  return (incoming, outgoing) => {
+    const { socket } = incoming
+    const calls = (unanswered.get(socket) ?? 0) + 1
+    unanswered.set(socket, calls)
+    outgoing.once('finish', () => unanswered.set(socket, unanswered.get(socket)! - 1))
+    // A hundred may come in one piece, and all of them are still heard here.
+    if (calls > mostUnanswered) socket.destroy()
+    else answer(incoming, outgoing)
   }
 }
 

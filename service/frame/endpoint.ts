@@ -1,3 +1,4 @@
+import { once } from 'node:events'
 import type { IncomingMessage, ServerResponse } from 'node:http'
 import type { HttpBindings } from '@hono/node-server'
 import type { Context, Hono } from 'hono'
@@ -120,6 +121,8 @@ export function serveEndpoint(app: Hono, store: Store, endpoint: Endpoint) {
       if (!rules.open && !hasRequestToken(request.headers))
         fail(403, badRequestToken, { errorCode: 'request_token_invalid' })
       const { incoming, outgoing } = (context.env ?? {}) as Partial<HttpBindings>
+      // Calls that came through one connection at once are answered one after the other.
+      if (outgoing && !outgoing.socket) await once(outgoing, 'socket')
       const known = describeCall(store, request, incoming)
       // Refuses callers who may not call this before their body is read.
       const caller = find(store, request.headers)?.accountId ?? known.network

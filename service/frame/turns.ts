@@ -1,4 +1,3 @@
-import { once } from 'node:events'
 import type { ServerResponse } from 'node:http'
 import { letOthersGoOn } from '../store/inSteps'
 import { memory } from '../store/memory'
@@ -52,8 +51,6 @@ export class Turns {
 
   /** Until a call with a body of so many bytes may begin. Whoever leaves before is never called. */
   async wait(caller: string, bodySize = 0, answer?: ServerResponse) {
-    // Calls that came through one connection at once are answered one after the other.
-    if (answer && !answer.socket) await once(answer, 'socket')
     const line = this.#lineOf(caller)
     const size = sizeOfCall + bodySize + sizeOfHeaders(answer?.req.rawHeaders)
     if (line.held + size > mostHeld) fail(429, manyCalls)
