@@ -29,7 +29,7 @@ const body = () =>
     },
   })
 
-let counted = 0
+const heard: string[] = []
 const app = new Hono()
 for (const one of [
   endpoint('POST', '/dev/form', { account: 'required', fields: { note: text } }, work),
@@ -40,7 +40,8 @@ for (const one of [
   endpoint('GET', '/dev/small', { open: true }, () => 'small'),
   endpoint('GET', '/dev/large', { open: true }, () => 'a'.repeat(25_000_000)),
   endpoint('GET', '/dev/silent', { open: true }, () => new Promise(() => {})),
-  endpoint('GET', '/dev/counted', { open: true }, () => ++counted),
+  endpoint('GET', '/dev/list', { open: true }, () => heard.push('list')),
+  endpoint('POST', '/dev/save', { open: true }, () => heard.push('save')),
 ])
   serveEndpoint(app, client.store, one)
 
@@ -75,10 +76,9 @@ function onPort(headers: Record<string, string> = {}) {
   onTestFinished(() => void server.close())
   const { port } = server.address() as AddressInfo
   const lines = Object.entries({ host: 'localhost', ...headers }).map((pair) => pair.join(': '))
-  const ask = (...names: string[]) => {
+  const ask = (...calls: string[]) => {
     const line = connect(port)
-    for (const name of names)
-      line.write([`GET /dev/${name} HTTP/1.1`, ...lines, '', ''].join('\r\n'))
+    for (const call of calls) line.write([`${call} HTTP/1.1`, ...lines, '', ''].join('\r\n'))
     return line
   }
   return { ask, askForSmall: () => fetch(`http://localhost:${port}/dev/small`, { headers }) }
@@ -86,24 +86,24 @@ function onPort(headers: Record<string, string> = {}) {
 
 test('a guest who never reads keeps no other guest waiting', async () => {
   const { ask, askForSmall } = onPort()
-  const greedy = ask('large')
-  await once(greedy, 'readable')
+  const greedy = Array.from({ length: 3 }, () => ask('GET /dev/large'))
+  await Promise.all(greedy.map((line) => once(line, 'readable')))
   expect(await Promise.race([askForSmall(), setTimeout(5000)])).toMatchObject({ status: 200 })
-  greedy.destroy()
+  for (const line of greedy) line.destroy()
 })
 
-test('no device keeps others of its account waiting that waits for ever or has left', async () => {
+test('a device that waits for ever or has left keeps no other of its account waiting, and what it saved is kept', async () => {
   const { ask, askForSmall } = onPort(ann)
-  const silent = ask('silent')
-  const greedy = ask('large', 'large', 'large')
+  const silent = ask('GET /dev/silent')
+  const greedy = ask(...Array<string>(3).fill('GET /dev/large'))
   await once(greedy, 'readable')
-  const hasty = ask('counted')
+  const hasty = [ask('GET /dev/list'), ask('POST /dev/save')]
   const next = askForSmall()
   expect(await Promise.race([next, setTimeout(50)])).toBeUndefined()
-  hasty.destroy()
+  for (const line of hasty) line.destroy()
   await setTimeout(50)
   greedy.destroy()
   expect((await next).status).toBe(200)
-  expect(counted).toBe(0)
+  expect(heard).toEqual(['save'])
   silent.destroy()
 })

@@ -21,8 +21,12 @@ const sizeOfCall = 10_000
 /** Beside its letters. */
 const sizeOfHeader = 200
 
-/** While so many letters are on their way to a caller, the next call waits. */
+/**
+ * While so many letters are on their way to an account, or to the guests of a network, the next call
+ * waits. A class may open the same large world book at once.
+ */
 const mostUnread = 20_000_000
+const mostUnreadByGuests = 60_000_000
 /** In milliseconds. Whoever takes nothing of an answer for so long has gone. */
 const longestPause = 60_000
 
@@ -49,7 +53,10 @@ export class Turns {
   readonly #lines = new Map<string, Line>()
   #lastTurn = Promise.resolve()
 
-  /** Until a call with a body of so many bytes may begin. Whoever leaves before is never called. */
+  /**
+   * Until a call with a body of so many bytes may begin. Whoever leaves before gets no answer, but
+   * what they have saved is kept.
+   */
   async wait(caller: string, bodySize = 0, answer?: ServerResponse) {
     const line = this.#lineOf(caller)
     const size = sizeOfCall + bodySize + sizeOfHeaders(answer?.req.rawHeaders)
@@ -62,7 +69,7 @@ export class Turns {
       }
       line.waiting.add(begin)
       line.held += size
-      answer?.once('close', leave)
+      if (answer?.req.method === 'GET') answer.once('close', leave)
       void this.#goOn(caller, line)
     })
   }
@@ -92,7 +99,7 @@ export class Turns {
     const [begin] = line.waiting
     if (!begin && !line.hearing && !line.unread) this.#lines.delete(caller)
     if (!begin || line.isAtWork || line.taken > longestTurn) return
-    if (line.unread > mostUnread) {
+    if (line.unread > (line.toGuests.size ? mostUnreadByGuests : mostUnread)) {
       // A guest who reads nothing would keep all others of the network from signing in.
       const [oldest] = line.toGuests
       return void oldest?.destroy()
