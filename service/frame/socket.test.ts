@@ -21,10 +21,10 @@ test('a socket is opened for the caller that its sub-protocol names', async () =
   await new Promise<void>((done) => server.listen(0, done))
   const base = `ws://localhost:${(server.address() as AddressInfo).port}`
 
-  const open = (path: string, header: object | string) => {
+  const open = (path: string, header: object | string, host = 'localhost') => {
     const text = typeof header === 'string' ? header : JSON.stringify(header)
     const carrier = `velmora.headers.${Buffer.from(text).toString('base64url')}`
-    const socket = new WebSocket(base + path, ['velmora.chat.v2', carrier])
+    const socket = new WebSocket(base + path, ['velmora.chat.v2', carrier], { headers: { host } })
     return new Promise<string>((settle) => {
       socket.on('message', (data) => settle(`${socket.protocol} ${data}`))
       socket.on('error', (error) => settle(error.message))
@@ -38,6 +38,7 @@ test('a socket is opened for the caller that its sub-protocol names', async () =
   expect(await open('/chat', { ...header, token: '' })).toMatch('403')
   expect(await open('/other', header)).toMatch('404')
   expect(await open('/chat', 'no JSON')).toMatch('400')
+  expect(await open('/chat', header, 'name:password@localhost')).toMatch('400')
 
   endAll()
   await new Promise((done) => server.close(done))
@@ -81,24 +82,28 @@ async function serve(connect: SocketEndpoint['connect'], client = testClient()) 
     endAll()
     server.close()
   })
-  return async (headers = {}) => {
+  return async (headers = {}, fromProxy = {}) => {
     const carried = Buffer.from(JSON.stringify(headers)).toString('base64url')
     const { port } = server.address() as AddressInfo
-    const socket = new WebSocket(`ws://localhost:${port}/`, [`velmora.headers.${carried}`])
+    const protocol = `velmora.headers.${carried}`
+    const socket = new WebSocket(`ws://localhost:${port}/`, protocol, { headers: fromProxy })
     await new Promise((done) => socket.on('open', done))
     return socket
   }
 }
 
-test('the most silent guest of too many is cut off, and nobody with an account', async () => {
+test('the most silent guest of too many in a network is cut off, and nobody else', async () => {
   const client = testClient()
   const ended: string[] = []
   let guests = 0
-  const call = await serve((socket, { account }) => {
-    const name = account ? 'Ann' : `Guest ${++guests}`
+  const open = await serve((socket, { account, network }) => {
+    const name = account || network !== '203.0.113.7' ? 'Somebody else' : `Guest ${++guests}`
     return { receive: () => socket.send('Yes?'), closed: () => void ended.push(name) }
   }, client)
-  await call(await client.signIn('ann@example.com'))
+  const call = () =>
+    open({ 'X-Forwarded-For': `198.51.100.${guests}` }, { 'x-forwarded-for': '203.0.113.7' })
+  await open(await client.signIn('ann@example.com'))
+  await open({}, { 'x-forwarded-for': '203.0.113.8' })
   const first = await call()
   while (guests < 100) await call()
   first.send('Hello')

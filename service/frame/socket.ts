@@ -21,8 +21,8 @@ export interface SocketEndpoint {
 }
 
 /**
- * Of one account, and of all guests together. One more ends the one that has been silent for longest,
- * whose page opens another.
+ * Of one account, and of the guests of one network. One more ends the one that has been silent for
+ * longest, whose page opens another.
  */
 const mostSockets = 100
 
@@ -41,7 +41,7 @@ export function serveSockets(server: Server, store: Store, endpoints: SocketEndp
     handleProtocols: (offered) => [...offered][0] ?? false,
   })
   const owners = new WeakMap<WebSocket, string>()
-  const admit = (socket: WebSocket, owner = 'guests') => {
+  const admit = (socket: WebSocket, owner: string) => {
     owners.set(socket, owner)
     // Whoever speaks goes to the end: they wait for a reply.
     socket.on('message', () => sockets.clients.delete(socket) && sockets.clients.add(socket))
@@ -54,19 +54,17 @@ export function serveSockets(server: Server, store: Store, endpoints: SocketEndp
     const refuse = (status: string) => stream.end(`HTTP/1.1 ${status}\r\nConnection: close\r\n\r\n`)
     const handshake = readHandshake(incoming)
     if (!handshake) return refuse('400 Bad Request')
-    const { url, headers } = handshake
+    const { url, request } = handshake
     const endpoint = endpoints.find(({ path }) => path === url.pathname.replace(/^\/api\//, '/'))
     if (!endpoint) return refuse('404 Not Found')
-    if (!endpoint.open && !hasRequestToken(headers)) return refuse('403 Forbidden')
+    if (!endpoint.open && !hasRequestToken(request.headers)) return refuse('403 Forbidden')
     sockets.handleUpgrade(incoming, stream, head, (socket) =>
       listen(socket, incoming.socket, () => {
-        const account = findCaller(store, headers)
-        admit(socket, account?.accountId)
-        return endpoint.connect(socket, {
-          ...describeCall(store, new Request(url, { headers }), incoming),
-          account,
-          fields: Object.fromEntries(url.searchParams),
-        })
+        const account = findCaller(store, request.headers)
+        const known = describeCall(store, request, incoming)
+        admit(socket, account?.accountId ?? known.network)
+        const fields = Object.fromEntries(url.searchParams)
+        return endpoint.connect(socket, { ...known, account, fields })
       }),
     )
   })
@@ -112,15 +110,20 @@ function listen(socket: WebSocket, stream: Socket, connect: () => SocketListener
 
 const headerProtocol = 'velmora.headers.'
 
-/** Browsers can't set headers on a handshake, so the app sends them as the name of a protocol. */
+/**
+ * Browsers can't set headers on a handshake, so the app sends them as the name of a protocol. What
+ * our proxy says counts more.
+ */
 function readHandshake({ headers, url }: IncomingMessage) {
   try {
     const protocols = headers['sec-websocket-protocol']?.split(/, */) ?? []
     const carrier = protocols.find((protocol) => protocol.startsWith(headerProtocol))
     const encoded = carrier?.slice(headerProtocol.length)
     const carried = encoded ? JSON.parse(Buffer.from(encoded, 'base64url').toString()) : {}
-    const all = new Headers({ ...headers, ...carried } as Record<string, string>)
-    return { url: new URL(`http://${headers.host}${url}`), headers: all }
+    const all = new Headers(carried)
+    for (const [name, value] of Object.entries(headers)) all.set(name, String(value))
+    const asked = new URL(`http://${headers.host}${url}`)
+    return { url: asked, request: new Request(asked, { headers: all }) }
   } catch {
     return undefined
   }
