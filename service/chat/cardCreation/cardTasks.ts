@@ -52,7 +52,9 @@ async function finish(store: Store, task: CardTask, said: Told[]) {
       if (!store.has(accounts, task.accountId)) throw new Error('its author has left')
       return writeCard(said, task, begins)
     })
-    const role = store.transaction(() => storeCard(store, task, card))
+    // The card that it is to change may have been changed by the order before it.
+    const newest = () => ({ ...task, ...store.get(cardTasks, task.taskId) })
+    const role = store.transaction(() => storeCard(store, newest(), card))
     if (role && card.face && task.regenerateImages !== false)
       orderFace(store, role, card.look?.picture)
   } catch (error) {
@@ -72,7 +74,7 @@ function storeCard(store: Store, task: CardTask, card: Card): Role | undefined {
   const account = store.get(accounts, task.accountId)
   if (!account) return undefined
   const target = anyRole(store, task.targetRoleId ?? '')
-  const isUpdate = !!target && isOverwritable(target) && !isOutdated(store, task, card)
+  const isUpdate = !!target && isOverwritable(target) && !isOutdated(task, card, target)
   const role = isUpdate ? target : anotherRole(store, account, card.changed)
   const face = target && task.regenerateImages === false ? faceOf(target) : card.face
   forgetNotes(store, task.accountId, role.characterRoleId)
@@ -92,18 +94,24 @@ function storeCard(store: Store, task: CardTask, card: Card): Role | undefined {
   const isChange = made && (isUpdate || card.changed)
   const changed =
     isChange && changeBetween({ role, task: made.task }, { role: written, task: done })
-  store.put(cardTasks, { ...done, ...changed })
+  handOn(store, store.put(cardTasks, { ...done, ...changed }), card)
   return putRole(store, written)
 }
 
 const faceOf = ({ roleAvatar, roleBackground }: Role) => ({ roleAvatar, roleBackground })
 
-/** Whether it would replace what its author has written since the order, and no other card has. */
-function isOutdated(store: Store, task: CardTask, { role }: Card): boolean {
-  const { made: ordered } = task
-  const now = madeCard(store, task)
-  if (!ordered || now?.task.taskId !== ordered.task.taskId) return false
-  return isOvertaken({ ...role }, { ...ordered.role }, { ...now.role })
+/** Whether it would replace what its author has written since the order. */
+const isOutdated = ({ made }: CardTask, { role }: Card, now: Role) =>
+  !!made && isOvertaken({ ...role }, { ...made.role }, { ...now })
+
+/** The orders that wait to change the same card begin from its new words. All others are its author’s. */
+function handOn(store: Store, done: CardTask, { role: words }: Card) {
+  for (const task of store.list(cardTasks, { owner: done.accountId })) {
+    const { state, conversationId, targetRoleId, made } = task
+    const isNext = conversationId === done.conversationId && targetRoleId === done.madeRoleId
+    if (state === 'running' && isNext && made)
+      store.put(cardTasks, { ...task, made: { role: { ...made.role, ...words }, task: done } })
+  }
 }
 
 function changeBetween(former: MadeCard, made: MadeCard): Pick<CardTask, 'before' | 'after'> {

@@ -148,6 +148,32 @@ test.each([
   expect(store.list(roles, { owner: accountId })).toHaveLength(cards)
 })
 
+test.each([
+  ['both stand there', undefined, 1],
+  ['what is saved before the first is there stays', 0, 2],
+  ['what is saved in the first one stays', 1, 2],
+])('of two changes in a row, %s', async (_, savedDuring, cards) => {
+  const { store, accountId, model, now, edit, ask, order, targetRoleId } = await openChange()
+  await ask()
+  const answers = [held(), held()]
+  const questions = model.asked.length
+  model.turn(answers[0]!)
+  const changes = [
+    order({ roleName, roleDesc: 'Rows.' }, { targetRoleId }),
+    order({ roleName, roleDetailDesc: harder }, { targetRoleId, summaryMode: 'none' }),
+  ]
+  for (const [index, { goOn }] of answers.entries()) {
+    await expect.poll(() => model.asked).toHaveLength(questions + index + 1)
+    model.turn(answers[1]!)
+    if (index === savedDuring) await edit({ roleDetailDesc: 'Lies are free.' })
+    goOn()
+    await changes[index]
+  }
+  const roleDetailDesc = savedDuring === undefined ? harder : 'Lies are free.'
+  expect(now()).toMatchObject({ roleDesc: 'Rows.', roleDetailDesc })
+  expect(store.list(roles, { owner: accountId })).toHaveLength(cards)
+})
+
 test('where a model holds little, the older talk gives way and never the card', async () => {
   const before = `In the beginning. ${'It rains. '.repeat(800)}`
   const { edit, ask, order, asked, targetRoleId } = await openChange({ context: 4096, before })
