@@ -8,26 +8,25 @@ import { chatOf } from '../turns/chatOf'
 import { conversations, conversationsWith, type Conversation } from '../../roles/conversation'
 import { lastWords } from '../words'
 import { begin } from '../start'
+import { rowsInTurn } from './longList'
 
 const ofRole = endpoint(
   'GET',
   '/ai/character/role/historyConversation',
   { account: 'required', fields: { roleId: text } },
-  ({ fields: { roleId }, ...call }) => {
+  async ({ fields: { roleId }, ...call }) => {
     const { store, account } = call
+    const conversations = await rowsInTurn(
+      call,
+      () => conversationsWith(store, account.accountId, roleId),
+      ({ conversationId, conversationTitle, createTime, lastUpdateTime }) => ({
+        ...{ conversationId, conversationTitle, createTime, lastUpdateTime },
+        lastChat: lastWords(store, conversationId),
+      }),
+    )
     // Nothing is left of a deleted one whose last chat is gone.
     const role = findRole(call, roleId)
-    const found = conversationsWith(store, account.accountId, roleId)
-    return {
-      conversations: found.map(({ conversationId, ...conversation }) => ({
-        conversationId,
-        conversationTitle: conversation.conversationTitle,
-        createTime: conversation.createTime,
-        lastUpdateTime: conversation.lastUpdateTime,
-        lastChat: lastWords(store, conversationId),
-      })),
-      ...(role && { roleInfo: roleDetail(role, call) }),
-    }
+    return { conversations, ...(role && { roleInfo: roleDetail(role, call) }) }
   },
 )
 

@@ -422,9 +422,9 @@ test('a recap of which no reply came is nobody’s last word', () => {
   clock.advance(1000)
   const recap = { chatId: 'recap', chatMessage: 'They met.', isSummary: true, createTime: '' }
   addMessage(service.store, { ...recap, conversationId, chatRole: 'AI' })
-  const asked = { roleId: 'mei-lantern' }
-  const list = service.call('GET', '/ai/character/role/historyConversation', asked)
-  expect(list.data.conversations[0].lastChat).toBe('Good evening.')
+  const asked = { pageNum: 0, pageSize: 1 }
+  const list = service.call('GET', '/ai/character/role/browseHistory', asked)
+  expect(list.data.histories[0].lastChat).toBe('Good evening.')
   turn({ contine: true, message: '' })
   clock.advance(1000)
   expect(history()).toEqual(['One', 'Good evening.', 'They met.', 'Good evening.'])
