@@ -94,7 +94,10 @@ test('nobody gets the chat of somebody else', async () => {
   expect(await chats()).toEqual([])
 })
 
-/** What stands there of a game that somebody has begun as a guest, once they have signed in. */
+/**
+ * What stands there of a game that somebody has begun as a guest, once they have signed in. Its model
+ * thinks at length.
+ */
 async function play(change: Partial<Role>, chatMessage: string, ...replies: string[]) {
   const { store } = client
   const roleId = 'dungeon-master'
@@ -103,8 +106,8 @@ async function play(change: Partial<Role>, chatMessage: string, ...replies: stri
   const { conversationId } = (await client.post(`${folder}/conversation/start`, start)).data
   const said = { conversationId, createTime: new Date().toISOString() }
   addMessage(store, { ...said, chatId: 'own', chatRole: 'USER', chatMessage })
-  for (const reply of replies)
-    addMessage(store, { ...said, chatId: reply, chatRole: 'AI', chatMessage: reply })
+  const thought = { ...said, chatRole: 'AI', contentThinking: 'a'.repeat(500_000) } as const
+  for (const reply of replies) addMessage(store, { ...thought, chatId: reply, chatMessage: reply })
   await byEmail(conversationId)
   return store.list(messages, { owner: conversationId }).reverse()
 }

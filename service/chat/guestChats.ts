@@ -1,6 +1,7 @@
 import type { Account } from '../frame/account'
 import { namesHelp } from '../hearing/comfort'
 import { spokenLanguage } from '../hearing/spokenLanguage'
+import { mostRead } from '../model/tokens'
 import { talkingRole } from '../roles/access'
 import { conversations, conversationsWith } from '../roles/conversation'
 import { deletedRoles, nameless } from '../roles/deletedRole'
@@ -13,7 +14,7 @@ import { isBegun, messages } from './message'
 /** Nobody opens so many links before they sign in. */
 const most = 50
 
-/** Of a chat, with its records: days of talk, and so few that nobody waits for fifty such chats. */
+/** Letters of a chat: days of talk, and so few that nobody waits for fifty such chats. */
 const mostDressed = 500_000
 
 /** Gives an account what it has said as a guest, in the conversations with these ids. */
@@ -45,7 +46,11 @@ function take(store: Store, account: Account, id: string) {
 function dressReplies(store: Store, account: Account, owner: string, roleId: string) {
   const role = talkingRole({ store, account }, roleId)
   if (!role?.replyForm) return
-  const said = store.list(messages, { owner, letters: mostDressed }).reverse()
+  let room = mostDressed
+  const said = store
+    .list(messages, { owner, letters: mostRead })
+    .filter(({ chatMessage }) => (room -= chatMessage.length) > 0)
+    .reverse()
   // Whoever says nothing but “ok” speaks the language that they read.
   const asTheirs = said.map((one) => ({ ...one, chatRole: 'USER' as const }))
   const languageRead = spokenLanguage({ language: account.language ?? 'en', messages: asTheirs })
