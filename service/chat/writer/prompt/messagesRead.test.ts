@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { mostRead } from '../../../model/tokens'
 import { Store } from '../../../store/store'
-import { addMessage, lastMessage } from '../../message'
+import { addMessage, lastMessage, messages } from '../../message'
 import { readingFor, untoldBefore } from './messagesRead'
 
 test('of a chat as long as a library, a reply reads the end, and a recap the beginning', () => {
@@ -15,4 +15,23 @@ test('of a chat as long as a library, a reply reads the end, and a recap the beg
   // That one is answered anew.
   expect(readingFor(store, first!)).toEqual([first])
   expect(untoldBefore(store, last).map(({ chatMessage }) => chatMessage)).toEqual(['Hello.'])
+})
+
+test('where thoughts fill a talk, a model reads on from the same message for forty', () => {
+  const store = new Store(':memory:')
+  const said = {
+    conversationId: 'talk',
+    chatRole: 'AI',
+    chatMessage: 'Hm.',
+    createTime: '',
+  } as const
+  const contentThinking = 'a'.repeat(mostRead / 100)
+  const begins = new Set<number>()
+  for (let nth = 1; nth <= 250; nth++) {
+    const message = addMessage(store, { ...said, chatId: `${nth}`, contentThinking })
+    // It isn’t cut because some are missing.
+    if (nth % 7 === 0) store.delete(messages, `${nth - 3}`)
+    begins.add(readingFor(store, message)[0]!.position)
+  }
+  expect([...begins]).toEqual([1, 40, 80, 120, 160])
 })

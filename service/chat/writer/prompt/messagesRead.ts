@@ -19,15 +19,19 @@ export const messagesRead = (settings: UserDefine | undefined): number =>
  * at the same message for many turns, so that a model needn’t read all of it anew.
  */
 export function readingFor(store: Store, source: Message): Message[] {
-  const { conversationId, position } = source
+  const { conversationId: owner, position } = source
   const recap = recapFor(store, source)
   const begin = (Math.floor(position / mostMessages) - 1) * mostMessages
   const after = Math.max(0, begin - 1, recap?.tellsUntil ?? 0)
-  const newest = { until: position, limit: position - after, letters: mostRead }
-  const said = store
-    .list(messages, { owner: conversationId, ...newest })
-    .filter((one) => !one.isSummary && one.position > after)
-    .reverse()
+  const limit = position - after
+  const newest = store.list(messages, { owner, until: position, limit, letters: mostRead })
+  const oldest = newest.at(-1)!.position
+  const [first] = store.list(messages, { owner, after, limit: 1 })
+  const isCut = first!.position < oldest
+  // Else each reply would push another message out, and the next one would wait for its recap.
+  const next = Math.ceil(oldest / messagesOfLevel) * messagesOfLevel
+  const firstRead = isCut && position - next >= messagesOfLevel ? next : after + 1
+  const said = newest.filter((one) => !one.isSummary && one.position >= firstRead).reverse()
   return [...(recap ? [recap] : []), ...said]
 }
 
