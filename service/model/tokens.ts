@@ -1,5 +1,5 @@
 const wide =
-  /[\p{Script=Han}\p{Script=Hiragana}\p{Script=Katakana}\p{Script=Hangul}\u3000-\u303f\uff00-\uffef]/gu
+  /[\p{Script=Han}\p{Script=Hiragana}\p{Script=Katakana}\p{Script=Hangul}\u3000-\u303f\uff00-\uffef]+/gu
 const lettersOfToken = 3.5
 
 /** Letters of a tale. No model holds more, and whoever has more would keep others waiting. */
@@ -11,8 +11,8 @@ export const mostRead = 4_000_000
  * third of the tokens of Korean.)
  */
 export function tokensIn(text: string): number {
-  const signs = text.match(wide)?.length ?? 0
-  return Math.ceil(signs + (text.length - signs) / lettersOfToken)
+  const narrow = text.replace(wide, '').length
+  return Math.ceil(text.length - narrow + narrow / lettersOfToken)
 }
 
 /** What every message takes beside its words. */
