@@ -15,12 +15,14 @@ export async function rowsInTurn<Found extends object, Row>(
   find: () => Found[],
   rowOf: (found: Found) => Row,
 ): Promise<Row[]> {
+  // Whoever has left before it is asked for isn’t known to have gone.
+  const { signal } = request
   const makeRows = async () => {
-    request.signal.throwIfAborted()
+    signal.throwIfAborted()
     const rows: Row[] = []
     const found = find()
     await inSteps(store, () => {
-      request.signal.throwIfAborted()
+      signal.throwIfAborted()
       const next = found[rows.length]
       if (next) rows.push(rowOf(next))
       return rows.length < found.length
