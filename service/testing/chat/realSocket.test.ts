@@ -73,7 +73,12 @@ async function play({ fault, moment, isPlain }: (typeof cases)[number], caller: 
   await vi.waitUntil(() => page.room.talkList.length > 0)
   page.room.setInputContent('Count')
   page.session.send()
-  const isSettled = () => !page.session.isTimelineMutationBlocked && !page.session.isBehind
+  const isSettled = () => {
+    const { entries, isTimelineMutationBlocked, isBehind } = page.session
+    // A stop ends the reply on the page before the service has heard of it.
+    const isStopOnItsWay = !!entries.readPendingStopSettlement(data.conversationId)
+    return !isStopOnItsWay && !isTimelineMutationBlocked && !isBehind
+  }
   await vi.waitUntil(isSettled)
 
   const stored = rowsOf(client.store.list(messages, { owner: data.conversationId }))
