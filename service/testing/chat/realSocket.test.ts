@@ -36,6 +36,8 @@ beforeAll(async () => {
   class KnownSocket extends WebSocket {
     constructor(url: string, protocols: string[]) {
       super(url, protocols)
+      // The page may give a socket up before it opens, which throws nothing in a browser.
+      this.on('error', () => {})
       opened.push(this)
     }
   }
