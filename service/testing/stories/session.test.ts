@@ -9,7 +9,7 @@ import { playThroughs, playThroughsOf } from '../../stories/playThrough'
 import { noPlayThrough, noStory, wentOnElsewhere } from '../../stories/texts'
 import { storyTurns } from '../../stories/turn'
 import { NotStored } from '../../store/store'
-import type { StoryPen, StoryWriter } from '../../stories/writer/storyWriter'
+import type { Outcome, StoryPen, StoryWriter } from '../../stories/writer/storyWriter'
 import { readerOf, settled, shownIn } from './reader'
 
 beforeAll(() => loadTexts(['stories']))
@@ -347,9 +347,9 @@ function slowWriter() {
   }
   return {
     writer,
-    finish() {
+    finish(changes: Outcome['changes'] = []) {
       pen.write('.')
-      pen.finish({ suggestions: [], changes: [], isGoalReached: false })
+      pen.finish({ suggestions: [], changes, isGoalReached: false })
     },
     fail: () => pen.fail(),
   }
@@ -415,6 +415,24 @@ test('once the network is back, a turn that the service writes on is followed, a
   await settled(session)
   expect(session.state.answering.state).toBe('none')
   expect(turnsIn(reader, session)).toHaveLength(1)
+})
+
+test('a turn that ends while the stats load shows how it has changed them', async () => {
+  const { writer, finish } = slowWriter()
+  const reader = await readerOf('tide-museum', writer)
+  const session = await begin(reader)
+  reader.line.cutAfter = 2
+  reader.line.isDown = (path) => path === '/story/generate'
+  await say(session, 'I knock.')
+  reader.line.cutAfter = Infinity
+  reader.line.isDown = (path) => {
+    const isForStats = path.startsWith('/story/conversation/list')
+    if (isForStats) finish([{ roleId: 'tide-museum-2', stat: 'Trust', by: 5 }])
+    return false
+  }
+  await session.lookAgain()
+  await settled(session)
+  expect(session.state.timeline.at(-1)).toMatchObject({ items: [{}, { deltas: [{ delta: 5 }] }] })
 })
 
 test.each([

@@ -1,6 +1,6 @@
 import type { StoryConversation } from '../conversation'
 import { askFor } from './records'
-import type { RunningTurn, StoryState } from './state'
+import { isAnswering, type RunningTurn, type StoryState } from './state'
 import { readStats, withChanges } from './stats'
 import { longestWriting, type StorySurroundings } from './surroundings'
 import { changesIn, entryOf, isStartRow, type Entry, type StoryRow } from './timeline'
@@ -102,6 +102,8 @@ export async function loadStats(state: StoryState, around: StorySurroundings) {
   const stored = readStats(row?.characterStats)
   // Another conversation has its own, and a turn that was quicker knows better.
   if (!stored || state.stats !== known) return
+  // What a turn has changed already comes with it: else it would seem to change nothing.
+  if (isAnswering(state) && (row?.currentTurn ?? 0) > state.lastTurn) return
   if (state.earlierStats === known) state.earlierStats = stored
   state.stats = stored
 }
