@@ -1,9 +1,14 @@
 import { configuredModel } from './languageModel'
 import { patience } from './patience'
 
-/** Takes what a writer writes. */
-interface Pen {
-  fail(error: 'server_error'): void
+/** What stands in line. Whoever takes its words says when it begins and ends, and the queue hears it. */
+export class QueuedReply {
+  /** At its first word or thought: the next one is asked for. */
+  begins = () => {}
+  ends = () => {}
+
+  /** `fail` is called when the writer throws. */
+  constructor(readonly fail: (error: 'server_error') => void) {}
 }
 
 /**
@@ -22,10 +27,6 @@ const longestSilence = 30_000
 /** The same for an answer that is heard when all of it is there. */
 const longestAnswer = 120_000
 
-/** What a pen may be told before there is a word. */
-const newsOnly = ['prepare', 'retry']
-const endings = ['finish', 'fail']
-
 interface Place {
   /** Where a guest is. */
   network: string
@@ -33,8 +34,8 @@ interface Place {
   ask?: () => void
 }
 
-/** In order of arrival, by the pens that wait for a word. */
-type Line = Map<object, Place>
+/** In order of arrival, those that wait for a word. */
+type Line = Map<QueuedReply, Place>
 
 /**
  * Whose reply a model is asked for next. Its server writes one after the other, or all of them the
@@ -44,47 +45,47 @@ export class Queue {
   /** By account: the replies without a word. */
   readonly #lines = new Map<string, Line>()
   /** By account: the reply that the others have passed. Until it ends, a slow model may be writing it. */
-  readonly #passed = new Map<string, object>()
+  readonly #passed = new Map<string, QueuedReply>()
 
   /** Has a reply written when its turn comes, or now without a model. Returns what stops it. */
-  write<P extends Pen>(
+  write(
     accountId: string,
-    pen: P,
-    write: (pen: P) => () => void,
+    reply: QueuedReply,
+    write: () => () => void,
     { network = '', longest = longestSilence } = {},
   ): () => void {
-    if (!configuredModel()) return write(pen)
+    if (!configuredModel()) return write()
     let stop = () => {}
     let stopWaiting = () => {}
-    const leave = () => {
+    reply.begins = () => {
       stopWaiting()
-      this.#leave(accountId, pen)
+      this.#leave(accountId, reply)
     }
-    const end = () => {
-      if (this.#passed.get(accountId) === pen) this.#passed.delete(accountId)
-      leave()
+    reply.ends = () => {
+      if (this.#passed.get(accountId) === reply) this.#passed.delete(accountId)
+      reply.begins()
     }
     const waitOn = () => void (stopWaiting = patience.clock.after(longest, letPass))
     const letPass = () => {
       if (this.#passed.has(accountId)) return waitOn()
-      this.#passed.set(accountId, pen)
-      this.#leave(accountId, pen)
+      this.#passed.set(accountId, reply)
+      this.#leave(accountId, reply)
     }
     const ask = () => {
       if (accountId) waitOn()
-      const heard = hearing(pen, leave, end)
       try {
-        stop = write(heard)
+        stop = write()
       } catch (error) {
         console.error('The writer failed', error)
-        heard.fail('server_error')
+        reply.ends()
+        reply.fail('server_error')
       }
     }
     const line: Line = this.#lines.get(accountId) ?? new Map()
-    this.#lines.set(accountId, line.set(pen, { network, ask }))
+    this.#lines.set(accountId, line.set(reply, { network, ask }))
     this.#goOn(accountId)
     return () => {
-      end()
+      reply.ends()
       stop()
     }
   }
@@ -99,11 +100,12 @@ export class Queue {
     signal?: AbortSignal,
   ): Promise<Answer> {
     return new Promise((finish, fail) => {
-      const write = (pen: { finish: typeof finish; fail: typeof fail }) => {
-        ask().then(pen.finish, pen.fail)
+      const reply = new QueuedReply(fail)
+      const write = () => {
+        void ask().finally(reply.ends).then(finish, fail)
         return () => {}
       }
-      const stop = this.write(accountId, { finish, fail }, write, { longest: longestAnswer })
+      const stop = this.write(accountId, reply, write, { longest: longestAnswer })
       const leave = () => {
         stop()
         fail(signal!.reason)
@@ -112,9 +114,9 @@ export class Queue {
     })
   }
 
-  #leave(accountId: string, pen: object) {
+  #leave(accountId: string, reply: QueuedReply) {
     const line = this.#lines.get(accountId)
-    if (!line?.delete(pen)) return
+    if (!line?.delete(reply)) return
     if (!line.size) this.#lines.delete(accountId)
     // Not at once: where many replies fail in a row, other calls must be served in between.
     else setImmediate(() => this.#goOn(accountId))
@@ -135,21 +137,7 @@ export class Queue {
   }
 
   /** Whether a guest’s reply still stands in line. */
-  hasGuest(pen: object): boolean {
-    return !!this.#lines.get('')?.get(pen)?.ask
+  hasGuest(reply: QueuedReply): boolean {
+    return !!this.#lines.get('')?.get(reply)?.ask
   }
 }
-
-/** The same pen. Whoever listens is called at each word, and at the end. */
-const hearing = <P extends Pen>(pen: P, spoke: () => void, ended: () => void): P =>
-  new Proxy(pen, {
-    get(pen, name) {
-      const tell: unknown = Reflect.get(pen, name)
-      if (typeof tell !== 'function') return tell
-      return (...told: unknown[]) => {
-        if (endings.includes(String(name))) ended()
-        else if (!newsOnly.includes(String(name))) spoke()
-        return tell.apply(pen, told)
-      }
-    },
-  })

@@ -2,7 +2,7 @@ import type { Clock } from '@/platform/clock'
 import type { LocaleCode } from '@/i18n'
 import { fail } from '../frame/failure'
 import { badFields } from '../frame/texts'
-import { Queue } from '../model/Queue'
+import { Queue, QueuedReply } from '../model/Queue'
 import { mostRead } from '../model/tokens'
 import { giveBack, type Payment } from '../shop/points'
 import { defineKind } from '../store/kind'
@@ -156,7 +156,9 @@ export class NovelDesk {
     }
     let free = () => {}
     const ended = new Promise<void>((done) => (free = done))
+    const reply = new QueuedReply(() => giveUp())
     const end = () => {
+      reply.ends()
       stopTelling()
       this.#writings.delete(sessionId)
       free()
@@ -171,40 +173,39 @@ export class NovelDesk {
       }
     }
     const task = { novel, language, choice, message, profile, model }
-    const stop = this.#queue.write<NovelPen>(
-      session.accountId,
-      {
-        open(scene) {
-          draft = { ...scene, lines: [] }
-          listener.open(scene)
-        },
-        write(lines) {
-          draft!.lines.push(...lines)
-          listener.write(lines, batches++)
-        },
-        finish: (choices) => {
-          if (!draft?.lines.length) return giveUp()
-          const answer = choice || message
-          const turn = { ...draft, choices, sessionId, turnNumber: latest + 1, answer }
-          try {
-            store.transaction(() => {
-              // The player's account may have been deleted meanwhile.
-              if (isAhead) return store.get(novelSessions, sessionId) && store.put(keptTurns, turn)
-              addTurn(store, turn, clock.now())
-              store.delete(unfinished, sessionId)
-            })
-          } catch (error) {
-            console.error('The turn was not stored', error)
-            return giveUp()
-          }
-          end()
-          listener.finish(turn)
-        },
-        fail: () => giveUp(),
+    const pen: NovelPen = {
+      open(scene) {
+        reply.begins()
+        draft = { ...scene, lines: [] }
+        listener.open(scene)
       },
-      // Only now: there is no room for all long games that wait for the model.
-      (pen) => writer({ ...task, told: toldIn(store, sessionId) }, pen),
-    )
+      write(lines) {
+        draft!.lines.push(...lines)
+        listener.write(lines, batches++)
+      },
+      finish: (choices) => {
+        if (!draft?.lines.length) return giveUp()
+        const answer = choice || message
+        const turn = { ...draft, choices, sessionId, turnNumber: latest + 1, answer }
+        try {
+          store.transaction(() => {
+            // The player's account may have been deleted meanwhile.
+            if (isAhead) return store.get(novelSessions, sessionId) && store.put(keptTurns, turn)
+            addTurn(store, turn, clock.now())
+            store.delete(unfinished, sessionId)
+          })
+        } catch (error) {
+          console.error('The turn was not stored', error)
+          return giveUp()
+        }
+        end()
+        listener.finish(turn)
+      },
+      fail: () => giveUp(),
+    }
+    // Only now: there is no room for all long games that wait for the model.
+    const write = () => writer({ ...task, told: toldIn(store, sessionId) }, pen)
+    const stop = this.#queue.write(session.accountId, reply, write)
     const cancel = () => {
       if (this.#writings.get(sessionId)?.ended !== ended) return
       stop()

@@ -1,7 +1,7 @@
 import type { Account } from '../frame/account'
 import type { Asker } from '../frame/endpoint'
 import { patience } from '../model/patience'
-import { Queue } from '../model/Queue'
+import { Queue, QueuedReply } from '../model/Queue'
 import type { Role } from '../roles/role'
 import { memory } from '../store/memory'
 import { askForOpinion, wordsOf, type Reading } from './opinion'
@@ -16,16 +16,18 @@ export const readFirst = ({ store, account, language }: Asker<Account>, wanted: 
   new Promise<Reading>((tell) => {
     const finish = (reading: Reading) => {
       stopWaiting()
+      reply.ends()
       tell(reading)
     }
-    const pen = { finish, fail: (error: string) => finish({ opinion: { error } }) }
+    const fail = (error: string) => finish({ opinion: { error } })
+    const reply = new QueuedReply(fail)
     const stopWaiting = patience.clock.after(longestReading, () => {
       stop()
-      pen.fail('timeout')
+      fail('timeout')
     })
-    const stop = queues(store).write(account.accountId, pen, (pen) => {
+    const stop = queues(store).write(account.accountId, reply, () => {
       const reading = new AbortController()
-      void askForOpinion(wordsOf(wanted(), language), reading.signal).then(pen.finish)
+      void askForOpinion(wordsOf(wanted(), language), reading.signal).then(finish)
       return () => reading.abort()
     })
   })

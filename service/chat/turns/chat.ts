@@ -76,7 +76,9 @@ export class Chat {
     reply.begin((pen) =>
       lifeline
         ? sayLifeline(lifeline, clock)(this.#taskOf(admission), pen)
-        : this.#queue.write(accountId, pen, writeReply, { network: caller.network }),
+        : this.#queue.write(accountId, reply.queued, () => writeReply(pen), {
+            network: caller.network,
+          }),
     )
     return reply
   }
@@ -98,7 +100,7 @@ export class Chat {
   leave(stream: ReplyStream) {
     const reply = this.replyIn(stream.conversationId)
     const isMissed = reply?.stream === stream && !stream.isFollowed
-    if (isMissed && this.#queue.hasGuest(reply)) reply.stop()
+    if (isMissed && this.#queue.hasGuest(reply.queued)) reply.stop()
   }
 
   findStream(streamId: string, caller: Caller): ReplyStream | undefined {

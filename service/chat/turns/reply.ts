@@ -1,6 +1,7 @@
 import type { LocaleCode } from '@/i18n'
 import { withoutOpenBlock } from '@/mods'
 import type { Retry, WritingError } from '../../model/languageModel'
+import { QueuedReply } from '../../model/Queue'
 import type { Pen, PrepStep } from '../writer/writer'
 import { messages, type NewMessage, type PassBlock } from '../message'
 import { finalErrors, finishReasons, isWorthReplacing, outcomeOf } from './outcome'
@@ -30,6 +31,7 @@ const storingPause = 2000
 export class Reply implements Pen {
   /** Called once, when the reply has ended and is stored. */
   readonly whenEnded = new Set<() => void>()
+  readonly queued = new QueuedReply((error) => this.fail(error))
   readonly #chatId: string
   readonly #tell: ReplyEvents
   #stopWriting = () => {}
@@ -78,6 +80,7 @@ export class Reply implements Pen {
   }
 
   think(piece: string) {
+    this.queued.begins()
     this.#cancelNotice()
     this.#thinking += piece
     this.#keepDraft()
@@ -85,6 +88,7 @@ export class Reply implements Pen {
   }
 
   write(piece: string) {
+    this.queued.begins()
     this.#cancelNotice()
     this.#text += piece
     this.#keepDraft()
@@ -93,6 +97,7 @@ export class Reply implements Pen {
 
   /** All text so far was a thought. Screens show it as text until they load the history. */
   takeForThoughts() {
+    this.queued.begins()
     this.#thinking += this.#text
     this.#text = ''
   }
@@ -102,6 +107,7 @@ export class Reply implements Pen {
   }
 
   keepSecret(secret: string) {
+    this.queued.begins()
     this.#secret = secret
   }
 
@@ -265,6 +271,7 @@ export class Reply implements Pen {
 
   /** Stores how the reply ended, then tells it. */
   #end(ending: () => void, tell = () => {}) {
+    this.queued.ends()
     this.#cancelNotice()
     this.#cancelStoring?.()
     if (this.#change(ending)) {

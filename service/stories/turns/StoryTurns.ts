@@ -6,7 +6,7 @@ import { noCredits } from '../../shop/texts'
 import { EventStream } from '../../frame/eventStream'
 import { fail } from '../../frame/failure'
 import { giveBack, pay } from '../../shop/points'
-import { Queue } from '../../model/Queue'
+import { Queue, QueuedReply } from '../../model/Queue'
 import { mostRead } from '../../model/tokens'
 import { priceOfStoryTurn } from '../../chat/settings/models'
 import type { Store } from '../../store/store'
@@ -154,13 +154,15 @@ export class StoryTurns {
       })
     }
     giveSign()
+    const reply = new QueuedReply(() => pen.fail())
     const end = () => {
+      reply.ends()
       cancelSign()
       this.#running.delete(conversationId)
       stream.end()
     }
     const pen: StoryPen = {
-      ...penOf(turn, stream),
+      ...penOf(turn, stream, reply),
       finish: (outcome) => {
         try {
           this.#store(turn, premise, outcome)
@@ -183,7 +185,7 @@ export class StoryTurns {
     }
     const stats = playThrough.stats ?? {}
     const variation = turn.turnId
-    const stop = this.#queue.write(account.accountId, pen, (pen) => {
+    const stop = this.#queue.write(account.accountId, reply, () => {
       // Only now: there is no room for all long stories that wait for the model.
       const told = this.#turnsOf(conversationId)
       const lore = loreOf(store, premise, told)

@@ -1,5 +1,6 @@
 import type { TurnEvent } from '@/stories/session/events'
 import type { EventStream } from '../../frame/eventStream'
+import type { QueuedReply } from '../../model/Queue'
 import type { StoryPen } from '../writer/storyWriter'
 import { itemOf } from './messages'
 import type { StoryTurn } from '../turn'
@@ -8,7 +9,11 @@ import type { StoryTurn } from '../turn'
 export type TurnStream = EventStream<TurnEvent['name']>
 
 /** Adds what is written to the turn, and tells the app at once. */
-export function penOf(turn: StoryTurn, stream: TurnStream): Omit<StoryPen, 'finish' | 'fail'> {
+export function penOf(
+  turn: StoryTurn,
+  stream: TurnStream,
+  reply: QueuedReply,
+): Omit<StoryPen, 'finish' | 'fail'> {
   const { items } = turn
   const endPassage = () => {
     const index = items.length - 1
@@ -18,6 +23,7 @@ export function penOf(turn: StoryTurn, stream: TurnStream): Omit<StoryPen, 'fini
   }
   return {
     begin(passage) {
+      reply.begins()
       endPassage()
       items.push({ ...passage, text: '' })
       stream.tell('message-start', { index: items.length - 1, ...itemOf(items.at(-1)!) })
@@ -27,6 +33,7 @@ export function penOf(turn: StoryTurn, stream: TurnStream): Omit<StoryPen, 'fini
       stream.tell('message-text', { index: items.length - 1, text })
     },
     mark(mark) {
+      reply.begins()
       endPassage()
       items.push(mark)
       stream.tell('message', itemOf(mark))

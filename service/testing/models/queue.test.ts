@@ -5,7 +5,7 @@ import { chatOf } from '../../chat/turns/chatOf'
 import { accounts } from '../../frame/account'
 import { firstLifelines } from '../../hearing/comfort'
 import { patience } from '../../model/patience'
-import { Queue } from '../../model/Queue'
+import { Queue, QueuedReply } from '../../model/Queue'
 import { mostRead } from '../../model/tokens'
 import { isBegun } from '../../novels/NovelDesk'
 import { novelSessions, novelTurns } from '../../novels/session'
@@ -155,25 +155,27 @@ test('a member’s other chats go on when a question is forgotten, and it is ans
 test('a model that is merely slow is asked for two replies of a member at once, and then for the next', async () => {
   await openStandIn()
   const queue = new Queue()
-  const asked: { write(): void; fail(error: 'server_error'): void }[] = []
+  const asked: QueuedReply[] = []
   const askedAfter = async (milliseconds: number) => {
     pass(milliseconds)
     await new Promise(setImmediate)
     return asked.length
   }
-  for (let nth = 0; nth < 5; nth++)
-    queue.write('ann', { write() {}, fail() {} }, (pen) => {
-      asked.push(pen)
+  for (let nth = 0; nth < 5; nth++) {
+    const reply = new QueuedReply(() => {})
+    queue.write('ann', reply, () => {
+      asked.push(reply)
       return () => {}
     })
+  }
   for (let nth = 0; nth < 5; nth++) expect(await askedAfter(30_000)).toBe(2)
   // While the first one is being written, the second one has to wait.
-  asked[0]!.write()
+  asked[0]!.begins()
   expect(await askedAfter(60_000)).toBe(2)
   // Later it may be forgotten, too.
-  asked[0]!.fail('server_error')
+  asked[0]!.ends()
   expect(await askedAfter(30_000)).toBe(3)
-  for (const pen of asked.slice()) pen.fail('server_error')
+  for (const reply of asked.slice()) reply.ends()
   expect(await askedAfter(0)).toBe(4)
 })
 

@@ -32,6 +32,8 @@ export class BegunRecaps {
     this.#begun.set(conversationId, begun)
     const end = (tell: (waiting: Waiting) => void) => {
       this.#begun.delete(conversationId)
+      // It may have had a place in line, which the next one gets.
+      begun.stop()
       tell(begun.waiting)
     }
     begun.stop = sumUp(

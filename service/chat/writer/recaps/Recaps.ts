@@ -1,4 +1,4 @@
-import { Queue } from '../../../model/Queue'
+import { Queue, QueuedReply } from '../../../model/Queue'
 import { breakSilence, startWaiting } from '../../../model/spareTime'
 import { conversations } from '../../../roles/conversation'
 import { messages, readable, type Message } from '../../message'
@@ -63,11 +63,13 @@ export class Recaps {
     const { store, writer } = this.surroundings
     const { accountId = '' } = store.get(conversations, conversationId) ?? {}
     this.#inLine.add(conversationId)
-    return (task, pen) =>
-      this.#queue.write(accountId, pen, (pen) => {
+    return (task, pen) => {
+      const recap = new QueuedReply((error) => pen.fail(error))
+      return this.#queue.write(accountId, recap, () => {
         this.#inLine.delete(conversationId)
         return writer(task, pen)
       })
+    }
   }
 
   /**
