@@ -140,8 +140,8 @@ export function serveEndpoint(app: Hono, store: Store, endpoint: Endpoint) {
       if (isResponse(result)) return result
       const text = JSON.stringify(wrap(result, rules.code))
       const isGuest = caller === known.network
-      turnsOf(store).countUnread(caller, text.length, outgoing as ServerResponse, isGuest)
-      return new Response(text, { headers: { 'content-type': 'application/json' } })
+      const content = turnsOf(store).send(caller, text, outgoing as ServerResponse, isGuest)
+      return new Response(content, { headers: { 'content-type': 'application/json' } })
     } catch (error) {
       return refusal(error, request, rules.code !== undefined)
     }

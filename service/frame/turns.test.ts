@@ -29,6 +29,7 @@ const body = () =>
     },
   })
 
+let told = 0
 const heard: string[] = []
 const app = new Hono()
 for (const one of [
@@ -38,7 +39,8 @@ for (const one of [
     work()
   }),
   endpoint('GET', '/dev/small', { open: true }, () => 'small'),
-  endpoint('GET', '/dev/large', { open: true }, () => 'a'.repeat(25_000_000)),
+  endpoint('GET', '/dev/large', { open: true }, () => `${++told}`.repeat(25_000_000)),
+  endpoint('GET', '/dev/book', { open: true }, () => 'a'.repeat(15_000_000)),
   endpoint('GET', '/dev/silent', { open: true }, () => new Promise(() => {})),
   endpoint('GET', '/dev/list', { open: true }, () => heard.push('list')),
   endpoint('POST', '/dev/save', { open: true }, () => heard.push('save')),
@@ -81,24 +83,31 @@ function onPort(headers: Record<string, string> = {}) {
     for (const call of calls) line.write([`${call} HTTP/1.1`, ...lines, '', ''].join('\r\n'))
     return line
   }
-  return { ask, askForSmall: () => fetch(`http://localhost:${port}/dev/small`, { headers }) }
+  const load = (name: string) => fetch(`http://localhost:${port}/dev/${name}`, { headers })
+  return { ask, load }
 }
 
+test('all guests of a class can open the same large book at once', async () => {
+  const { load } = onPort()
+  const answers = await Promise.all(Array.from({ length: 10 }, () => load('book')))
+  for (const answer of answers) expect(await answer.json()).toHaveLength(15_000_000)
+})
+
 test('a guest who never reads keeps no other guest waiting', async () => {
-  const { ask, askForSmall } = onPort()
+  const { ask, load } = onPort()
   const greedy = Array.from({ length: 3 }, () => ask('GET /dev/large'))
   await Promise.all(greedy.map((line) => once(line, 'readable')))
-  expect(await Promise.race([askForSmall(), setTimeout(5000)])).toMatchObject({ status: 200 })
+  expect(await Promise.race([load('small'), setTimeout(5000)])).toMatchObject({ status: 200 })
   for (const line of greedy) line.destroy()
 })
 
 test('a device that waits for ever or has left keeps no other of its account waiting, and what it saved is kept', async () => {
-  const { ask, askForSmall } = onPort(ann)
+  const { ask, load } = onPort(ann)
   const silent = ask('GET /dev/silent')
   const greedy = ask(...Array<string>(3).fill('GET /dev/large'))
   await once(greedy, 'readable')
   const hasty = [ask('GET /dev/list'), ask('POST /dev/save')]
-  const next = askForSmall()
+  const next = load('small')
   expect(await Promise.race([next, setTimeout(50)])).toBeUndefined()
   for (const line of hasty) line.destroy()
   await setTimeout(50)

@@ -4,6 +4,7 @@ import { memory } from '../store/memory'
 import { fail } from './failure'
 import { lettersIn } from './lettersIn'
 import { manyCalls } from './texts'
+import { Unread } from './Unread'
 
 /** In milliseconds. After shorter turns, whoever opens a page with much on it would wait too often. */
 const longestTurn = 50
@@ -21,14 +22,9 @@ const sizeOfCall = 10_000
 /** Beside its letters. */
 const sizeOfHeader = 200
 
-/**
- * While so many letters are on their way to an account, or to the guests of a network, the next call
- * waits. A class may open the same large world book at once.
- */
+/** While so many letters are on their way to an account, or to the guests of a network, the next call waits. */
 const mostUnread = 20_000_000
 const mostUnreadByGuests = 60_000_000
-/** In milliseconds. Whoever takes nothing of an answer for so long has gone. */
-const longestPause = 60_000
 
 /** The calls of one caller. */
 interface Line {
@@ -40,9 +36,7 @@ interface Line {
   /** Milliseconds since others were heard. */
   taken: number
   hearing?: Promise<void>
-  unread: number
-  /** Answers that guests haven't read, the oldest first. Strangers share a network. */
-  toGuests: Set<ServerResponse>
+  unread: Unread
 }
 
 /**
@@ -74,34 +68,30 @@ export class Turns {
     })
   }
 
-  /** Counts an answer until its caller has all of it, or has gone. */
-  countUnread(caller: string, letters: number, answer?: ServerResponse, isGuest = false) {
-    if (!answer || answer.destroyed) return
+  /** What to send of an answer, which counts until its caller has all of it, or has gone. */
+  send(caller: string, text: string, answer?: ServerResponse, isGuest = false): BodyInit {
+    if (!answer || answer.destroyed) return text
     const line = this.#lineOf(caller)
-    line.unread += letters
-    if (isGuest) line.toGuests.add(answer)
-    answer.setTimeout(longestPause)
-    answer.once('close', () => {
-      line.unread -= letters
-      line.toGuests.delete(answer)
-      void this.#goOn(caller, line)
-    })
+    const body = line.unread.add(text, answer, isGuest)
+    answer.once('close', () => void this.#goOn(caller, line))
+    return body
   }
 
   #lineOf(caller: string): Line {
-    const none = { held: 0, isAtWork: false, taken: 0, unread: 0 }
-    const line = this.#lines.get(caller) ?? { ...none, waiting: new Set(), toGuests: new Set() }
+    const none = { held: 0, isAtWork: false, taken: 0 }
+    const line = this.#lines.get(caller) ?? { ...none, waiting: new Set(), unread: new Unread() }
     this.#lines.set(caller, line)
     return line
   }
 
   async #goOn(caller: string, line: Line) {
     const [begin] = line.waiting
-    if (!begin && !line.hearing && !line.unread) this.#lines.delete(caller)
+    if (!begin && !line.hearing && !line.unread.letters) this.#lines.delete(caller)
     if (!begin || line.isAtWork || line.taken > longestTurn) return
-    if (line.unread > (line.toGuests.size ? mostUnreadByGuests : mostUnread)) {
+    const { letters, toGuests } = line.unread
+    if (letters > (toGuests.size ? mostUnreadByGuests : mostUnread)) {
       // A guest who reads nothing would keep all others of the network from signing in.
-      const [oldest] = line.toGuests
+      const [oldest] = toGuests
       return void oldest?.destroy()
     }
     line.isAtWork = true

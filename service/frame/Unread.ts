@@ -1,0 +1,53 @@
+import type { ServerResponse } from 'node:http'
+import { inPieces } from './sendFile'
+
+/** In milliseconds. Whoever takes nothing of an answer for so long has gone. */
+const longestPause = 60_000
+
+/** Letters that each reader of a shared answer takes beside it. Shorter answers aren’t shared. */
+const sizeOfReader = 300_000
+
+/** A long answer that several people are being sent. */
+interface Shared {
+  content: Uint8Array<ArrayBuffer>
+  readers: number
+}
+
+/** The answers that are on their way to one account, or to the guests of one network. */
+export class Unread {
+  letters = 0
+  /** Answers that guests haven't read, the oldest first. Strangers share a network. */
+  readonly toGuests = new Set<ServerResponse>()
+  readonly #shared = new Set<Shared>()
+
+  /** Counts an answer until its caller has all of it, or has gone. Returns what to send. */
+  add(text: string, answer: ServerResponse, isGuest: boolean): BodyInit {
+    const shared = text.length > sizeOfReader ? this.#share(text) : undefined
+    const letters = shared ? sizeOfReader : text.length
+    this.letters += letters
+    if (isGuest) this.toGuests.add(answer)
+    answer.setTimeout(longestPause)
+    answer.once('close', () => {
+      this.letters -= letters
+      this.toGuests.delete(answer)
+      if (shared) this.#leave(shared)
+    })
+    return shared ? inPieces(shared.content) : text
+  }
+
+  /** A whole class may open the same world book at once, and there is no room for thirty. */
+  #share(text: string): Shared {
+    const content = new TextEncoder().encode(text)
+    const isSame = (one: Shared) => !Buffer.compare(one.content, content)
+    const shared = [...this.#shared].find(isSame) ?? { content, readers: 0 }
+    if (!shared.readers++) this.letters += content.length
+    this.#shared.add(shared)
+    return shared
+  }
+
+  #leave(shared: Shared) {
+    if (--shared.readers) return
+    this.letters -= shared.content.length
+    this.#shared.delete(shared)
+  }
+}
