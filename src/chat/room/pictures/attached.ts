@@ -1,5 +1,6 @@
 import { requestUrl } from '@/api/endpoints'
 import { http } from '@/api/http'
+import { sharedPicture } from '@/api/sharedPicture'
 import { t } from '@/i18n'
 import { askDialog } from '@/ui/dialogs/dialog'
 import { toast } from '@/ui/dialogs/toast'
@@ -12,10 +13,15 @@ const marker = /\[AI_IMAGE:([^\]]*)\]/g
 
 const listOf = ({ aiImageUrls }: ChatMessage) => pictureList(aiImageUrls)
 
-/** The pictures of a reply. Older replies carry them as markers in their text. */
+/**
+ * The pictures of a reply. Older replies carry them as markers in their text, where a model may have
+ * written any address: whoever saved that picture would tell its host what it says.
+ */
 export function getAiImageUrls(row: ChatMessage): string[] {
   const list = listOf(row)
-  return list.length ? list : Array.from(row.content.matchAll(marker), ([, address]) => address!)
+  if (list.length) return list
+  const marked = Array.from(row.content.matchAll(marker), ([, address]) => address!)
+  return marked.filter((address) => sharedPicture(address))
 }
 
 /** Asked of every reply at each redraw. */

@@ -112,7 +112,8 @@ test.each([
 
 test.each([
   ['["a.png"]', 'text [AI_IMAGE:b.png]', ['a.png']],
-  ['[]', '[AI_IMAGE:b.png] and [AI_IMAGE:c.png]', ['b.png', 'c.png']],
+  ['[]', '[AI_IMAGE:/b.png] and [AI_IMAGE:/c.png]', ['/b.png', '/c.png']],
+  ['', '[AI_IMAGE:https://stranger.test/b.png?said=hello]', []],
   ['no list', 'text', []],
 ])('a reply with %s and "%s" has the pictures %j', (aiImageUrls, content, pictures) => {
   expect(getAiImageUrls({ ...row, aiImageUrls, content })).toEqual(pictures)
