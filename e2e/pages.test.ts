@@ -77,6 +77,8 @@ test('a link leads to a page on top, or to the tab that it names', async ({ page
   const follow = (link: string) => page.evaluate((link) => window.pages.followLink(link), link)
   await follow('/note?text=linked')
   expect(await stack(page)).toEqual(['/home', '/note?text=linked'])
+  await follow('//note?text=strokes')
+  await expect(page).toHaveURL('/note?text=strokes')
   await follow('/other?from=note')
   expect(await stack(page)).toEqual(['/other?from=note'])
 })

@@ -14,8 +14,9 @@ const depth = ({ urls, isCatch }: Partial<EntryState>) => (urls?.length ?? 0) + 
 let entryBefore: Partial<EntryState> = {}
 
 function write(how: HistoryWrite, state: EntryState) {
-  // Browsers keep addresses for weeks. What stands behind a "#" is for this tab alone.
-  history[how](state, '', state.urls.at(-1)?.split('#')[0])
+  // Browsers keep addresses for weeks. What stands behind a "#" is for this tab alone. Behind two
+  // strokes, which a link may begin with, they look for a host.
+  history[how](state, '', state.urls.at(-1)?.split('#')[0]?.replace(/^\/+/, '/'))
   entryBefore = state
 }
 
