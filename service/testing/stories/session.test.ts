@@ -435,6 +435,23 @@ test('a turn that ends while the stats load shows how it has changed them', asyn
   expect(session.state.timeline.at(-1)).toMatchObject({ items: [{}, { deltas: [{ delta: 5 }] }] })
 })
 
+test('a turn that changes no stats hides none when it ends while a reload asks for them', async () => {
+  const { writer, finish } = slowWriter()
+  const reader = await readerOf('tide-museum', writer)
+  const session = await begin(reader)
+  const stats = valuesOf(session)
+  void session.send('I knock.')
+  await vi.waitFor(() => expect(session.state.answering.state).toBe('writing'))
+  session.leave()
+  reader.line.isDown = (path) => {
+    if (path.startsWith('/story/conversation/list')) finish()
+    return false
+  }
+  const again = reader.open(session.state.conversationId)
+  await settled(again)
+  await vi.waitFor(() => expect(valuesOf(again)).toEqual(stats))
+})
+
 test.each([
   ['comes back', (session: StorySession) => session.lookAgain()],
   ['tries again', (session: StorySession) => session.retry()],

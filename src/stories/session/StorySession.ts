@@ -311,6 +311,8 @@ export class StorySession {
     if (userInput) state.timeline.push(readerEntry(userInput))
     await this.#ask({ ...requestFor(state.timeline, userInput, key), isFromElsewhere })
     if (visit !== this.#visit) return
+    // A turn that changes none doesn't bring them, and those that came before its end weren't taken.
+    void loadStats(state, around)
     // What came to nothing is asked for again where it was written.
     if (isFromElsewhere && userInput) await this.#settle()
     if (visit === this.#visit && state.answering.state === 'none') this.#goOn()
