@@ -7,6 +7,8 @@ vi.mock('./navigation', () => ({
   navigateTo: vi.fn(async () => {}),
 }))
 
+vi.stubGlobal('location', new URL('https://here.test/pages/mine/noticeDetail'))
+
 const player = '/pages/galgame/player?projectId=summer'
 
 test.each([
@@ -14,6 +16,9 @@ test.each([
   [`${player}#mode=new`, player],
   [`/pages/galgame/player?mode=new&projectId=summer?mode=new`, `${player}%3Fmode%3Dnew`],
   [`${player}&m%6Fde=new&Mode=new`, player],
+  [`https://here.test${player}&mode=new`, player],
+  ['../galgame/player?projectId=summer&mode=new', player],
+  ['/pa\tges/galgame/player?projectId=summer&mode=new', player],
   ['/ja/pages/mine/noticeDetail?title=Free&content=x', '/ja/pages/mine/noticeDetail'],
   ['/pages/mine/appVipPay?tempToken=x', '/pages/mine/appVipPay'],
   [
