@@ -7,6 +7,7 @@ import { setLocale } from '@/i18n'
 import ModStateCard from '@/mods/card/ModStateCard.vue'
 import '@/mods/card/template/renderModTemplate'
 import { pageKey } from '@/platform/pages/hooks'
+import NoticeDetailPage from '@/profile/notices/NoticeDetailPage.vue'
 import '@/ui/tokens.css'
 import '@/ui/base.css'
 import CardReply from './CardReply.vue'
@@ -205,8 +206,11 @@ test.each<[string, Component, object]>([
   ['a reply', HtmlReply, { html: row }],
   ['a reply that begins with words', RichText, { text: `Look:\n\n${row}` }],
   ['a mod', ModStateCard, { modId: 'a', enabledVersion: '2', template: { html: row } }],
+  ['an announcement', NoticeDetailPage, {}],
 ])('the pictures in a row of %s stand beside each other', async (_, reply, props) => {
-  const provide = { [pageKey as symbol]: { visible: true } }
+  const provide = {
+    [pageKey as symbol]: { visible: true, query: { content: row }, scroller: document.body },
+  }
   const screen = await render(reply, { props, global: { plugins: [createPinia()], provide } })
   const parts = screen.container.getElementsByTagName('b')
   await expect.poll(() => parts.length).toBe(9)
