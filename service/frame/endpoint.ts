@@ -137,7 +137,12 @@ export function serveEndpoint(app: Hono, store: Store, endpoint: Endpoint) {
       const stored = sizesIn(() => rules.before?.(textOf, asker as Asker<never>))
       const call = { ...asker, fields: readFields(rules.fields ?? {}, sent, stored) }
       const result = await answer(call as Call<never, never>)
-      if (isResponse(result)) return result
+      if (isResponse(result)) {
+        if (!outgoing?.destroyed) return result
+        // Where its caller has left while it waited, nothing else ends a stream.
+        await result.body?.cancel()
+        return new Response()
+      }
       const text = JSON.stringify(wrap(result, rules.code))
       const isGuest = caller === known.network
       const content = turnsOf(store).send(caller, text, outgoing as ServerResponse, isGuest)

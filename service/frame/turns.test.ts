@@ -7,6 +7,7 @@ import { Hono } from 'hono'
 import { expect, onTestFinished, test } from 'vitest'
 import { appHeaders, testClient } from '../testing/testClient'
 import { endpoint, serveEndpoint } from './endpoint'
+import { EventStream } from './eventStream'
 import { text } from './fields'
 import { textBody } from './textBody'
 import { Turns } from './turns'
@@ -44,6 +45,9 @@ for (const one of [
   endpoint('GET', '/dev/silent', { open: true }, () => new Promise(() => {})),
   endpoint('GET', '/dev/list', { open: true }, () => heard.push('list')),
   endpoint('POST', '/dev/save', { open: true }, () => heard.push('save')),
+  endpoint('POST', '/dev/stream', { open: true }, () =>
+    new EventStream().answer(() => heard.push('left')),
+  ),
 ])
   serveEndpoint(app, client.store, one)
 
@@ -106,13 +110,13 @@ test('a device that waits for ever or has left keeps no other of its account wai
   const silent = ask('GET /dev/silent')
   const greedy = ask(...Array<string>(3).fill('GET /dev/large'))
   await once(greedy, 'readable')
-  const hasty = [ask('GET /dev/list'), ask('POST /dev/save')]
+  const hasty = [ask('GET /dev/list'), ask('POST /dev/save'), ask('POST /dev/stream')]
   const next = load('small')
   expect(await Promise.race([next, setTimeout(50)])).toBeUndefined()
   for (const line of hasty) line.destroy()
   await setTimeout(50)
   greedy.destroy()
   expect((await next).status).toBe(200)
-  expect(heard).toEqual(['save'])
+  expect(heard.sort()).toEqual(['left', 'save'])
   silent.destroy()
 })
