@@ -222,13 +222,40 @@ async function openStory({ client, store }: User, nth: number) {
   return client.post('/story/generate', fields)
 }
 
-const projects = ['clockwork-heart', 'summer-platform']
+const projects = ['clockwork-heart', 'summer-platform', 'ninth-lighthouse']
 
 async function openNovel({ client }: User, nth: number) {
   const { data } = await client.post('/galgame/ai/session/start', { projectId: projects[nth] })
   const wish = { userChoice: '', userMessage: '', lastSeenTurn: 0, prefetch: false }
   return client.post('/galgame/ai/generate', { sessionId: data.data.session.sessionId, ...wish })
 }
+
+const openChat = async ({ converse, say }: User, nth: number) =>
+  say(await converse(['mei-lantern', 'matteo-chef', 'mara-detective'][nth]), { message: 'Hello?' })
+
+/** A model that is known to mark its thoughts has all else told at once. */
+const thinks = { thoughts: 'reasoning' } as const
+
+test.each<[string, (user: User, nth: number) => Promise<unknown>, Mood]>([
+  ['chat', openChat, {}],
+  ['chat with a model that thinks', openChat, { ...thinks, onlyThinks: true }],
+  ['story', openStory, { ...thinks, text: 'Rain falls.\nNobody comes to the door.' }],
+  ['visual novel', openNovel, { ...thinks, text: '{"time":"dusk"}\n{"text":"Nobody comes."}' }],
+])('a member’s next %s is written once the one before fails, or has a word', async (...row) => {
+  const [, open, mood] = row
+  vi.spyOn(console, 'error').mockReturnValue()
+  const model = await openStandIn()
+  // The next one would pass one that is silent for long.
+  patience.clock = new TestClock()
+  const user = await openUser()
+  const { heldBy, goOn } = held()
+  model.next({ status: 400 }, { ...mood, heldBy })
+  let ended = 0
+  const asked = [0, 1, 2].map((nth) => open(user, nth).then(() => ended++))
+  await expect.poll(() => ended).toBe(2)
+  goOn()
+  await Promise.all(asked)
+})
 
 type Tell = (store: Store, nth: number, words: string, filler?: string) => unknown
 
