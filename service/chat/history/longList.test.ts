@@ -28,23 +28,31 @@ test('whoever has many long chats listed keeps nobody else waiting', async () =>
   await list
 })
 
-test('an account has one list made at a time, and none once its caller has left', async () => {
+test('an account has one list made at a time, and none whose caller has left', async () => {
   const store = new Store(':memory:')
   const made: string[] = []
-  const list = (accountId: string, name: string, signal?: AbortSignal) => {
-    const request = new Request('http://localhost', { signal })
+  const list = (accountId: string, name: string, leaving = new AbortController()) => {
+    // On a port, whoever has left before the signal is asked for isn’t known to have gone.
+    const signal = () => (leaving.signal.aborted ? new AbortController() : leaving).signal
+    const request = Object.defineProperty({}, 'signal', { get: signal })
     const call = { store, account: { accountId }, request } as unknown as Asker<Account>
     return rowsInTurn(
       call,
       () => (made.push(`${name} begins`), [{}, {}]),
-      () => made.push(name),
+      () => {
+        made.push(name)
+        if (name === 'left midway') leaving.abort(new Error('gone'))
+      },
     )
   }
-  const left = list('ann', 'left', AbortSignal.abort(new Error('gone')))
+  const leaving = new AbortController()
+  const left = [list('ann', 'left midway'), list('ann', 'left before', leaving)]
+  leaving.abort(new Error('gone'))
   const lists = [list('ann', 'first'), list('ann', 'second'), list('ben', 'other')]
-  await expect(left).rejects.toThrow('gone')
+  await Promise.all(left.map((one) => expect(one).rejects.toThrow('gone')))
   await Promise.all(lists)
   expect(made.filter((one) => !one.startsWith('other'))).toEqual([
+    ...['left midway begins', 'left midway'],
     ...['first begins', 'first', 'first', 'second begins', 'second', 'second'],
   ])
   expect(made.indexOf('other')).toBeLessThan(made.indexOf('second'))
