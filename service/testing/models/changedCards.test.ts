@@ -160,7 +160,10 @@ test.each([
   model.turn(answers[0]!)
   const changes = [
     order({ roleName, roleDesc: 'Rows.' }, { targetRoleId }),
-    order({ roleName, roleDetailDesc: harder }, { targetRoleId, summaryMode: 'none' }),
+    order(
+      { roleName, roleDesc: 'Rows on.', roleDetailDesc: harder },
+      { targetRoleId, summaryMode: 'none' },
+    ),
   ]
   for (const [index, { goOn }] of answers.entries()) {
     await expect.poll(() => model.asked).toHaveLength(questions + index + 1)
@@ -169,8 +172,9 @@ test.each([
     goOn()
     await changes[index]
   }
-  const roleDetailDesc = savedDuring === undefined ? harder : 'Lies are free.'
-  expect(now()).toMatchObject({ roleDesc: 'Rows.', roleDetailDesc })
+  const last = { roleDesc: 'Rows on.', roleDetailDesc: harder }
+  const saved = { roleDesc: 'Rows.', roleDetailDesc: 'Lies are free.' }
+  expect(now()).toMatchObject(savedDuring === undefined ? last : saved)
   expect(store.list(roles, { owner: accountId })).toHaveLength(cards)
 })
 
