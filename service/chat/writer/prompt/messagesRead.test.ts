@@ -26,12 +26,13 @@ test('where thoughts fill a talk, a model reads on from the same message for for
     createTime: '',
   } as const
   const contentThinking = 'a'.repeat(mostRead / 100)
-  const begins = new Set<number>()
+  const begins: number[] = []
   for (let nth = 1; nth <= 250; nth++) {
     const message = addMessage(store, { ...said, chatId: `${nth}`, contentThinking })
     // It isn’t cut because some are missing.
     if (nth % 7 === 0) store.delete(messages, `${nth - 3}`)
-    begins.add(readingFor(store, message)[0]!.position)
+    begins.push(readingFor(store, message)[0]!.position)
   }
-  expect([...begins]).toEqual([1, 40, 80, 120, 160])
+  expect([...new Set(begins)]).toEqual([1, 40, 80, 120, 160])
+  expect(begins.lastIndexOf(1)).toBeGreaterThan(90)
 })
