@@ -1,6 +1,6 @@
 import { once } from 'node:events'
 import { createServer } from 'node:http'
-import { connect, type AddressInfo } from 'node:net'
+import { connect, type AddressInfo, type Socket } from 'node:net'
 import { setImmediate, setTimeout } from 'node:timers/promises'
 import { getRequestListener } from '@hono/node-server'
 import { Hono } from 'hono'
@@ -30,6 +30,7 @@ const body = () =>
     },
   })
 
+const largeSize = 25_000_000
 let told = 0
 const heard: string[] = []
 const app = new Hono()
@@ -40,7 +41,7 @@ for (const one of [
     work()
   }),
   endpoint('GET', '/dev/small', { open: true }, () => 'small'),
-  endpoint('GET', '/dev/large', { open: true }, () => `${++told}`.repeat(25_000_000)),
+  endpoint('GET', '/dev/large', { open: true }, () => `${++told % 10}`.repeat(largeSize)),
   endpoint('GET', '/dev/book', { open: true }, () => 'a'.repeat(15_000_000)),
   endpoint('GET', '/dev/silent', { open: true }, () => new Promise(() => {})),
   endpoint('GET', '/dev/list', { open: true }, () => heard.push('list')),
@@ -97,12 +98,18 @@ test('all guests of a class can open the same large book at once', async () => {
   for (const answer of answers) expect(await answer.json()).toHaveLength(15_000_000)
 })
 
-test('a guest who never reads keeps no other guest waiting', async () => {
+async function isWhole(line: Socket) {
+  let length = 0
+  for await (const piece of line) if ((length += piece.length) > largeSize) return true
+  return false
+}
+
+test('a guest who never reads keeps no other guest waiting, and two who read slowly get all', async () => {
   const { ask, load } = onPort()
-  const greedy = Array.from({ length: 3 }, () => ask('GET /dev/large'))
-  await Promise.all(greedy.map((line) => once(line, 'readable')))
+  const lines = Array.from({ length: 3 }, () => ask('GET /dev/large'))
+  await Promise.all(lines.map((line) => once(line, 'readable')))
   expect(await Promise.race([load('small'), setTimeout(5000)])).toMatchObject({ status: 200 })
-  for (const line of greedy) line.destroy()
+  expect((await Promise.all(lines.map(isWhole))).sort()).toEqual([false, true, true])
 })
 
 test('a device that waits for ever or has left keeps no other of its account waiting, and what it saved is kept', async () => {
