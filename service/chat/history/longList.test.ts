@@ -57,3 +57,12 @@ test('an account has one list made at a time, and none whose caller has left', a
   ])
   expect(made.indexOf('other')).toBeLessThan(made.indexOf('second'))
 })
+
+test('an account that asks for list after list fills no memory', async () => {
+  const call = { store: new Store(':memory:'), account: { accountId: 'ann' } }
+  const asked = { ...call, request: new Request('http://localhost') } as unknown as Asker<Account>
+  const list = () => rowsInTurn(asked, () => [{}], Boolean)
+  const lists = await Promise.allSettled(Array.from({ length: 1000 }, list))
+  expect(lists.filter(({ status }) => status === 'fulfilled').length).toBeLessThan(100)
+  expect(await list()).toEqual([true])
+})

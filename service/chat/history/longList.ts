@@ -1,10 +1,15 @@
 import type { Account } from '../../frame/account'
 import type { Asker } from '../../frame/endpoint'
+import { fail } from '../../frame/failure'
+import { manyCalls } from '../../frame/texts'
 import { inSteps } from '../../store/inSteps'
 import { memory } from '../../store/memory'
 
-/** By account: the end of its newest list. */
-const ends = memory(() => new Map<string, Promise<void>>())
+/** By account: how many lists aren't whole, and the end of the newest. */
+const lines = memory(() => new Map<string, { length: number; end: Promise<void> }>())
+
+/** Each that waits holds its call, with all its headers. */
+const longestLine = 50
 
 /**
  * Makes a row of each record that is found, while others are heard. The next list of the same account
@@ -29,9 +34,12 @@ export async function rowsInTurn<Found extends object, Row>(
     })
     return rows
   }
-  const rows = Promise.resolve(ends(store).get(accountId)).then(makeRows)
-  const leave = () => void (ends(store).get(accountId) === end && ends(store).delete(accountId))
-  const end = rows.then(leave, leave)
-  ends(store).set(accountId, end)
+  const line = lines(store).get(accountId) ?? { length: 0, end: Promise.resolve() }
+  if (line.length === longestLine) fail(429, manyCalls)
+  lines(store).set(accountId, line)
+  line.length++
+  const rows = line.end.then(makeRows)
+  const leave = () => void (--line.length || lines(store).delete(accountId))
+  line.end = rows.then(leave, leave)
   return rows
 }
