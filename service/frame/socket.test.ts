@@ -112,6 +112,21 @@ test('the most silent guest of too many in a network is cut off, and nobody else
   await vi.waitFor(() => expect(ended).toEqual(['Guest 2', 'Guest 3']))
 })
 
+test('guests of many networks together fill no memory, and end nobody who has one socket', async () => {
+  const ended: string[] = []
+  const open = await serve((_, { network }) => ({
+    receive: () => {},
+    closed: () => void ended.push(network),
+  }))
+  await open({}, { 'x-forwarded-for': '203.0.113.7' })
+  for (let nth = 0; nth < 20; nth++) {
+    const from = { 'x-forwarded-for': `198.51.100.${nth}` }
+    await Promise.all(Array.from({ length: 60 }, () => open({}, from)))
+  }
+  await vi.waitFor(() => expect(ended).toHaveLength(201))
+  expect(ended).not.toContain('203.0.113.7')
+})
+
 test('whoever doesn’t read the answers isn’t heard until they do', async () => {
   let heard = 0
   const tell = (socket: WebSocket, megabytes: number) =>

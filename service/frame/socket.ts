@@ -25,6 +25,8 @@ export interface SocketEndpoint {
  * longest, whose page opens another.
  */
 const mostSockets = 100
+/** Of all guests. Some have thousands of networks, so one more ends one of the network with most. */
+const mostOfGuests = 1000
 
 /** The longest message that a chat takes has 160 KB, and comes in some 170 pieces at most. */
 const largestMessage = 192 * 1024
@@ -41,12 +43,18 @@ export function serveSockets(server: Server, store: Store, endpoints: SocketEndp
     handleProtocols: (offered) => [...offered][0] ?? false,
   })
   const owners = new WeakMap<WebSocket, string>()
-  const admit = (socket: WebSocket, owner: string) => {
+  const guests = new WeakSet<WebSocket>()
+  const admit = (socket: WebSocket, owner: string, isGuest: boolean) => {
     owners.set(socket, owner)
+    if (isGuest) guests.add(socket)
     // Whoever speaks goes to the end: they wait for a reply.
     socket.on('message', () => sockets.clients.delete(socket) && sockets.clients.add(socket))
     const own = [...sockets.clients].filter((one) => owners.get(one) === owner)
     for (const silent of own.slice(0, -mostSockets)) silent.terminate()
+    const open = [...sockets.clients].filter(
+      (one) => guests.has(one) && one.readyState === one.OPEN,
+    )
+    if (open.length > mostOfGuests) largestPart(open, (one) => owners.get(one)!)[0]!.terminate()
   }
   server.on('upgrade', (incoming, stream, head) => {
     // Callers may leave at any moment, also before they have read why they are refused.
@@ -62,13 +70,24 @@ export function serveSockets(server: Server, store: Store, endpoints: SocketEndp
       listen(socket, incoming.socket, () => {
         const account = findCaller(store, request.headers)
         const known = describeCall(store, request, incoming)
-        admit(socket, account?.accountId ?? known.network)
+        admit(socket, account?.accountId ?? known.network, !account)
         const fields = Object.fromEntries(url.searchParams)
         return endpoint.connect(socket, { ...known, account, fields })
       }),
     )
   })
   return () => sockets.clients.forEach((socket) => socket.terminate())
+}
+
+/** Of those whose names are alike, the most. */
+function largestPart<T>(all: T[], nameOf: (one: T) => string): T[] {
+  const parts = new Map<string, T[]>()
+  for (const one of all) {
+    const part = parts.get(nameOf(one)) ?? []
+    parts.set(nameOf(one), part)
+    part.push(one)
+  }
+  return [...parts.values()].reduce((one, other) => (other.length > one.length ? other : one))
 }
 
 /** In this time the app sends a message, “stop” and some pings. Whoever says far more is cut off. */
