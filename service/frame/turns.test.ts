@@ -1,5 +1,5 @@
-import { once } from 'node:events'
-import { createServer } from 'node:http'
+import { EventEmitter, once } from 'node:events'
+import { createServer, type ServerResponse } from 'node:http'
 import { connect, type AddressInfo, type Socket } from 'node:net'
 import { setImmediate, setTimeout } from 'node:timers/promises'
 import { getRequestListener } from '@hono/node-server'
@@ -110,6 +110,29 @@ test('a guest who never reads keeps no other guest waiting, and two who read slo
   await Promise.all(lines.map((line) => once(line, 'readable')))
   expect(await Promise.race([load('small'), setTimeout(5000)])).toMatchObject({ status: 200 })
   expect((await Promise.all(lines.map(isWhole))).sort()).toEqual([false, true, true])
+})
+
+/** An answer whose caller leaves, or has all of it, when it is destroyed. */
+function fakeAnswer(method = 'GET') {
+  const told = new EventEmitter()
+  const destroy = () => told.emit('close')
+  const answer = Object.assign(told, { destroy, setTimeout() {}, req: { method, rawHeaders: [] } })
+  return answer as unknown as ServerResponse
+}
+
+test('thousands of saves whose senders have left fill no memory', async () => {
+  const turns = new Turns()
+  const unread = fakeAnswer()
+  turns.send('ann', 'a'.repeat(30_000_000), unread)
+  let saved = 0
+  for (let nth = 0; nth < 5000; nth++) {
+    const answer = fakeAnswer('POST')
+    void turns.wait('ann', 0, answer).then(() => saved++)
+    answer.destroy()
+  }
+  unread.destroy()
+  await turns.wait('ann')
+  expect(saved).toBe(100)
 })
 
 test('a device that waits for ever or has left keeps no other of its account waiting, and what it saved is kept', async () => {

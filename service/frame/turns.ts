@@ -21,6 +21,8 @@ const mostHeld = 110_000_000
 const sizeOfCall = 10_000
 /** Beside its letters. */
 const sizeOfHeader = 200
+/** Calls of one caller that wait though their senders have left. Each takes room, and no connection. */
+const mostLeft = 100
 
 /** While so many letters are on their way to an account, or to the guests of a network, the next call waits. */
 const mostUnread = 20_000_000
@@ -30,6 +32,8 @@ const mostUnreadByGuests = 60_000_000
 interface Line {
   /** What lets each of them begin. */
   waiting: Set<() => void>
+  /** Those whose senders have left. */
+  left: Set<() => void>
   /** Bytes. */
   held: number
   isAtWork: boolean
@@ -56,14 +60,21 @@ export class Turns {
     const size = sizeOfCall + bodySize + sizeOfHeaders(answer?.req.rawHeaders)
     if (line.held + size > mostHeld) fail(429, manyCalls)
     await new Promise<void>((done) => {
-      const leave = () => line.waiting.delete(begin) && (line.held -= size)
+      const forget = () => {
+        line.left.delete(begin)
+        if (line.waiting.delete(begin)) line.held -= size
+      }
       const begin = () => {
-        leave()
+        forget()
         done()
+      }
+      const leave = () => {
+        if (answer?.req.method === 'GET' || line.left.size === mostLeft) forget()
+        else if (line.waiting.has(begin)) line.left.add(begin)
       }
       line.waiting.add(begin)
       line.held += size
-      if (answer?.req.method === 'GET') answer.once('close', leave)
+      answer?.once('close', leave)
       void this.#goOn(caller, line)
     })
   }
@@ -79,7 +90,8 @@ export class Turns {
 
   #lineOf(caller: string): Line {
     const none = { held: 0, isAtWork: false, taken: 0 }
-    const line = this.#lines.get(caller) ?? { ...none, waiting: new Set(), unread: new Unread() }
+    const calls = { waiting: new Set<never>(), left: new Set<never>() }
+    const line: Line = this.#lines.get(caller) ?? { ...none, ...calls, unread: new Unread() }
     this.#lines.set(caller, line)
     return line
   }
