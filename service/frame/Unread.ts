@@ -5,11 +5,12 @@ import { inPieces } from './sendFile'
 const longestPause = 60_000
 
 /** Letters that each reader of a shared answer takes beside it. Shorter answers aren’t shared. */
-const sizeOfReader = 300_000
+const sizeOfReader = 100_000
 
 /** A long answer that several people are being sent. */
 interface Shared {
   content: Uint8Array<ArrayBuffer>
+  letters: number
   readers: number
 }
 
@@ -39,15 +40,15 @@ export class Unread {
   #share(text: string): Shared {
     const content = new TextEncoder().encode(text)
     const isSame = (one: Shared) => !Buffer.compare(one.content, content)
-    const shared = [...this.#shared].find(isSame) ?? { content, readers: 0 }
-    if (!shared.readers++) this.letters += content.length
+    const shared = [...this.#shared].find(isSame) ?? { content, letters: text.length, readers: 0 }
+    if (!shared.readers++) this.letters += text.length
     this.#shared.add(shared)
     return shared
   }
 
   #leave(shared: Shared) {
     if (--shared.readers) return
-    this.letters -= shared.content.length
+    this.letters -= shared.letters
     this.#shared.delete(shared)
   }
 }

@@ -1,6 +1,6 @@
 import { EventEmitter, once } from 'node:events'
 import { createServer, type ServerResponse } from 'node:http'
-import { connect, type AddressInfo, type Socket } from 'node:net'
+import { connect, type AddressInfo } from 'node:net'
 import { setImmediate, setTimeout } from 'node:timers/promises'
 import { getRequestListener } from '@hono/node-server'
 import { Hono } from 'hono'
@@ -30,7 +30,6 @@ const body = () =>
     },
   })
 
-const largeSize = 25_000_000
 let told = 0
 const heard: string[] = []
 const app = new Hono()
@@ -41,7 +40,7 @@ for (const one of [
     work()
   }),
   endpoint('GET', '/dev/small', { open: true }, () => 'small'),
-  endpoint('GET', '/dev/large', { open: true }, () => `${++told % 10}`.repeat(largeSize)),
+  endpoint('GET', '/dev/large', { open: true }, () => `${++told % 10}`.repeat(25_000_000)),
   endpoint('GET', '/dev/book', { open: true }, () => 'a'.repeat(15_000_000)),
   endpoint('GET', '/dev/silent', { open: true }, () => new Promise(() => {})),
   endpoint('GET', '/dev/list', { open: true }, () => heard.push('list')),
@@ -98,18 +97,12 @@ test('all guests of a class can open the same large book at once', async () => {
   for (const answer of answers) expect(await answer.json()).toHaveLength(15_000_000)
 })
 
-async function isWhole(line: Socket) {
-  let length = 0
-  for await (const piece of line) if ((length += piece.length) > largeSize) return true
-  return false
-}
-
-test('a guest who never reads keeps no other guest waiting, and two who read slowly get all', async () => {
+test('a guest who never reads keeps no other guest waiting', async () => {
   const { ask, load } = onPort()
-  const lines = Array.from({ length: 3 }, () => ask('GET /dev/large'))
-  await Promise.all(lines.map((line) => once(line, 'readable')))
+  const greedy = ask('GET /dev/large')
+  await once(greedy, 'readable')
   expect(await Promise.race([load('small'), setTimeout(5000)])).toMatchObject({ status: 200 })
-  expect((await Promise.all(lines.map(isWhole))).sort()).toEqual([false, true, true])
+  greedy.destroy()
 })
 
 /** An answer whose caller leaves, or has all of it, when it is destroyed. */

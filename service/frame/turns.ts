@@ -26,7 +26,6 @@ const mostLeft = 100
 
 /** While so many letters are on their way to an account, or to the guests of a network, the next call waits. */
 const mostUnread = 20_000_000
-const mostUnreadByGuests = 60_000_000
 
 /** The calls of one caller. */
 interface Line {
@@ -100,10 +99,9 @@ export class Turns {
     const [begin] = line.waiting
     if (!begin && !line.hearing && !line.unread.letters) this.#lines.delete(caller)
     if (!begin || line.isAtWork || line.taken > longestTurn) return
-    const { letters, toGuests } = line.unread
-    if (letters > (toGuests.size ? mostUnreadByGuests : mostUnread)) {
+    if (line.unread.letters > mostUnread) {
       // A guest who reads nothing would keep all others of the network from signing in.
-      const [oldest] = toGuests
+      const [oldest] = line.unread.toGuests
       return void oldest?.destroy()
     }
     line.isAtWork = true
