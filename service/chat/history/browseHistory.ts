@@ -7,20 +7,24 @@ import { addressOf } from '../../frame/pictures'
 import { shortened, wordsIn } from '../../frame/words'
 import { conversations, type Conversation } from '../../roles/conversation'
 import { lastWords, longestPreview } from '../words'
+import { listInTurn } from './longList'
 
 /** Every role that the account has opened and that is still there, the latest first. Its first page is 0. */
 const list = endpoint(
   'GET',
   '/ai/character/role/browseHistory',
   { account: 'required', fields: { pageNum: place, pageSize: rowCount } },
-  ({ fields: { pageNum, pageSize }, ...reader }) => {
+  async ({ fields: { pageNum, pageSize }, ...reader }) => {
     const { account, store, language, origin } = reader
-    const byRole = new Map<string, Conversation>()
-    for (const conversation of store.list(conversations, { owner: account.accountId }))
-      if (!byRole.has(conversation.roleId)) byRole.set(conversation.roleId, conversation)
-    const latest = [...byRole.values()].filter(({ roleId }) => findFace(reader, roleId))
-    const start = pageNum * pageSize
-    const histories = latest.slice(start, start + pageSize).map((conversation): Visit => {
+    const find = () => {
+      const byRole = new Map<string, Conversation>()
+      for (const conversation of store.list(conversations, { owner: account.accountId }))
+        if (!byRole.has(conversation.roleId)) byRole.set(conversation.roleId, conversation)
+      const latest = [...byRole.values()].filter(({ roleId }) => findFace(reader, roleId))
+      const start = pageNum * pageSize
+      return { page: latest.slice(start, start + pageSize), total: latest.length }
+    }
+    const { rows, total } = await listInTurn(reader, find, (conversation): Visit => {
       const { conversationId, roleId, lastUpdateTime } = conversation
       const role = findRole(reader, roleId)
       return {
@@ -33,7 +37,7 @@ const list = endpoint(
         lastUpdateTime,
       }
     })
-    return { histories, total: latest.length }
+    return { histories: rows, total }
   },
 )
 

@@ -8,7 +8,7 @@ import { chatOf } from '../turns/chatOf'
 import { conversations, conversationsWith, type Conversation } from '../../roles/conversation'
 import { lastWords } from '../words'
 import { begin } from '../start'
-import { rowsInTurn } from './longList'
+import { listInTurn } from './longList'
 
 const ofRole = endpoint(
   'GET',
@@ -16,9 +16,9 @@ const ofRole = endpoint(
   { account: 'required', fields: { roleId: text } },
   async ({ fields: { roleId }, ...call }) => {
     const { store, account } = call
-    const conversations = await rowsInTurn(
+    const { rows: conversations } = await listInTurn(
       call,
-      () => conversationsWith(store, account.accountId, roleId),
+      () => ({ page: conversationsWith(store, account.accountId, roleId) }),
       ({ conversationId, conversationTitle, createTime, lastUpdateTime }) => ({
         ...{ conversationId, conversationTitle, createTime, lastUpdateTime },
         lastChat: lastWords(store, conversationId),

@@ -12,6 +12,7 @@ import { coverFor } from '../../roles/access'
 import { conversationsWith } from '../../roles/conversation'
 import { forgetUnreadRole } from '../forgetUnread'
 import { removeConversation } from '../history/conversationList'
+import { listInTurn } from '../history/longList'
 import { noConversation, tooManyPins } from '../texts'
 
 const mostPins = 5
@@ -33,20 +34,22 @@ const list = endpoint(
   'GET',
   '/ai/character/conversation/unified',
   { account: 'required', fields: paging },
-  ({ fields, ...reader }) => {
+  async ({ fields, ...reader }) => {
     const { store, account } = reader
     const pinned = new Map(
       store.list(pins, { owner: account.accountId }).map((pin) => [pin.roleId, pin.pinnedTime]),
     )
-    const found = sortedBy(itemsOf(reader), ({ itemId }) => Number(pinned.has(itemId)))
-    const { page, size, hasNextPage } = pageOf(found, fields)
-    const conversations = page.map(({ itemId, lastChatTime, row }) => ({
+    const find = () => {
+      const found = sortedBy(itemsOf(reader), ({ itemId }) => Number(pinned.has(itemId)))
+      return { ...pageOf(found, fields), total: found.length }
+    }
+    const { rows, ...rest } = await listInTurn(reader, find, ({ itemId, lastChatTime, row }) => ({
       ...row(),
       lastChatTime,
       isPinned: pinned.has(itemId),
       pinnedTime: pinned.get(itemId),
     }))
-    return { conversations, size, total: found.length, hasNextPage }
+    return { conversations: rows, ...rest }
   },
 )
 

@@ -10,6 +10,7 @@ import { conversations } from '../../roles/conversation'
 import { addFreeChats } from '../../shop/points'
 import { wallets } from '../../shop/points/wallet'
 import { memoryAtoms } from '../memory'
+import { lastWords } from '../words'
 import { TestClock, TestService, writerOf } from '../../testing/TestService'
 import type { SocketListener } from '../../frame/socket'
 import type { Line } from './stream'
@@ -422,9 +423,7 @@ test('a recap of which no reply came is nobody’s last word', () => {
   clock.advance(1000)
   const recap = { chatId: 'recap', chatMessage: 'They met.', isSummary: true, createTime: '' }
   addMessage(service.store, { ...recap, conversationId, chatRole: 'AI' })
-  const asked = { pageNum: 0, pageSize: 1 }
-  const list = service.call('GET', '/ai/character/role/browseHistory', asked)
-  expect(list.data.histories[0].lastChat).toBe('Good evening.')
+  expect(lastWords(service.store, conversationId)).toBe('Good evening.')
   turn({ contine: true, message: '' })
   clock.advance(1000)
   expect(history()).toEqual(['One', 'Good evening.', 'They met.', 'Good evening.'])
