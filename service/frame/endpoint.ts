@@ -15,7 +15,7 @@ import { networkOf } from './network'
 import { originOf } from './origin'
 import { hasRequestToken } from './requestToken'
 import { badFields, badRequestToken, fault, notStored } from './texts'
-import { turnsOf } from './turns'
+import { callQueueOf } from './CallQueue'
 
 /** What the handler of an endpoint gets. */
 export interface Call<Fields = object, Caller = Account | undefined> {
@@ -127,7 +127,7 @@ export function serveEndpoint(app: Hono, store: Store, endpoint: Endpoint) {
       // Refuses callers who may not call this before their body is read.
       const caller = find(store, request.headers)?.accountId ?? known.network
       const body = rules.fields && (await sentBody(context, rules.fields))
-      await turnsOf(store).wait(caller, body?.byteLength, outgoing as ServerResponse)
+      await callQueueOf(store).wait(caller, body?.byteLength, outgoing as ServerResponse)
       // What waits is kept as it came, which takes far less room.
       const sent = rules.fields ? await sentFields(context, body) : {}
       // The account is read again, and no `await` may follow before the handler: it may write the
@@ -145,7 +145,7 @@ export function serveEndpoint(app: Hono, store: Store, endpoint: Endpoint) {
       }
       const text = JSON.stringify(wrap(result, rules.code))
       const isGuest = caller === known.network
-      const content = turnsOf(store).send(caller, text, outgoing as ServerResponse, isGuest)
+      const content = callQueueOf(store).send(caller, text, outgoing as ServerResponse, isGuest)
       return new Response(content, { headers: { 'content-type': 'application/json' } })
     } catch (error) {
       return refusal(error, request, rules.code !== undefined)

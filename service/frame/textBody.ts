@@ -1,6 +1,6 @@
 import type { Account } from './account'
 import type { Asker } from './endpoint'
-import { turnsOf } from './turns'
+import { callQueueOf } from './CallQueue'
 
 /**
  * The body as it was sent, for endpoints that tell what is wrong with a text themselves. Undefined
@@ -17,6 +17,6 @@ export async function textBody(
     if (size > largest) return undefined
     pieces.push(piece)
   }
-  await turnsOf(store).wait(account.accountId, size)
+  await callQueueOf(store).wait(account.accountId, size)
   return Buffer.concat(pieces).toString('utf8')
 }

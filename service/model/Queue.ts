@@ -35,7 +35,7 @@ interface Place {
 }
 
 /** In order of arrival, those that wait for a word. */
-type Line = Map<QueuedReply, Place>
+type ReplyLine = Map<QueuedReply, Place>
 
 /**
  * Whose reply a model is asked for next. Its server writes one after the other, or all of them the
@@ -43,7 +43,7 @@ type Line = Map<QueuedReply, Place>
  */
 export class Queue {
   /** By account: the replies without a word. */
-  readonly #lines = new Map<string, Line>()
+  readonly #lines = new Map<string, ReplyLine>()
   /** By account: the reply that the others have passed. Until it ends, a slow model may be writing it. */
   readonly #passed = new Map<string, QueuedReply>()
 
@@ -81,7 +81,7 @@ export class Queue {
         reply.fail('server_error')
       }
     }
-    const line: Line = this.#lines.get(accountId) ?? new Map()
+    const line: ReplyLine = this.#lines.get(accountId) ?? new Map()
     this.#lines.set(accountId, line.set(reply, { network, ask }))
     this.#goOn(accountId)
     return () => {

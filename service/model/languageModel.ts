@@ -5,7 +5,7 @@ export interface Question {
   /** What the model is, knows and keeps to. */
   system: string
   /** Oldest first. Those that no longer fit are left out. */
-  messages: Line[]
+  messages: ModelMessage[]
   signal?: AbortSignal
   /**
    * For callers that can’t take a word back: leaves thoughts out, and holds text back while it may
@@ -22,7 +22,7 @@ export interface Question {
   canWait?: boolean
 }
 
-export interface Line {
+export interface ModelMessage {
   role: 'user' | 'assistant'
   content: string
 }

@@ -13,7 +13,7 @@ import { chatEndpoints } from '../chat'
 import { openChat } from '../chat/turns/chatOf'
 import type { Chat } from '../chat/turns/chat'
 import type { SocketListener } from '../frame/socket'
-import type { Line } from '../chat/turns/stream'
+import type { SocketLine } from '../chat/turns/stream'
 
 /** Time that passes only when it is told to. */
 export class TestClock implements Clock {
@@ -137,7 +137,11 @@ export class TestService {
   }
 
   /** Opens a socket. Frames arrive at once: whoever wants a slow network adds it. */
-  open(query: Record<string, string>, line: Line, { accountId } = this.account): SocketListener {
+  open(
+    query: Record<string, string>,
+    line: SocketLine,
+    { accountId } = this.account,
+  ): SocketListener {
     return this.chat.connect(
       line,
       { accountId, language: 'en', isPlain: !!this.options.plain },

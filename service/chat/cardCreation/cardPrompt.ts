@@ -4,7 +4,7 @@ import { sameNamed } from '@/ui/drafts/draftContent'
 import { alternating } from '../../model/alternating'
 import { leastTalk, roomForPrompt } from '../../model/context'
 import { jsonOnly } from '../../model/json'
-import type { Line, Question } from '../../model/languageModel'
+import type { ModelMessage, Question } from '../../model/languageModel'
 import { sizeOfLine } from '../../model/tokens'
 import type { Role } from '../../roles/role'
 import type { CardOrder, CardTask } from '../cardTask'
@@ -99,7 +99,7 @@ export function cardQuestion(
   const former = sizeOfLine(changed.former) <= rest ? changed.former : ''
   const talk = talkIn(changed.before, rest - sizeOfLine(former))
   const told = [paragraphs(talk, former), former].find((text) => sizeOfLine(text) <= rest)
-  const messages: Line[] = [
+  const messages: ModelMessage[] = [
     { role: 'user', content: told ?? '' },
     { role: 'assistant', content: card },
     { role: 'user', content: wish },

@@ -13,11 +13,11 @@ import { memoryAtoms } from '../memory'
 import { lastWords } from '../words'
 import { TestClock, TestService, writerOf } from '../../testing/TestService'
 import type { SocketListener } from '../../frame/socket'
-import type { Line } from './stream'
+import type { SocketLine } from './stream'
 import { turns } from './turn'
 
 /** One socket, with all that came over it. */
-class Socket implements Line {
+class Socket implements SocketLine {
   readonly ids: number[] = []
   readonly events: [name: string, data?: unknown][] = []
   state: 'open' | 'ended' | 'cut' = 'open'

@@ -15,7 +15,7 @@ import { GuestConnection } from './guestConnection'
 import { sayLifeline } from './lifeline'
 import { Reply } from './reply'
 import { interruptTurn } from './storedReply'
-import { ReplyStream, type Line } from './stream'
+import { ReplyStream, type SocketLine } from './stream'
 import type { Surroundings } from '../surroundings'
 import { failingWriter, withTrouble, type Trouble } from './trouble'
 import { turns } from './turn'
@@ -39,7 +39,7 @@ export class Chat {
     this.#settleLostTurns()
   }
 
-  connect(line: Line, caller: Caller, query: Record<string, string>): SocketListener {
+  connect(line: SocketLine, caller: Caller, query: Record<string, string>): SocketListener {
     const trouble = this.#takeTrouble('socket')
     return withTrouble(trouble, line, this.surroundings.clock, (line) =>
       query.protocolVersion

@@ -3,7 +3,7 @@ import type { WebSocket } from 'ws'
 import type { SocketEndpoint } from '../../frame/socket'
 import { callerOf } from '../caller'
 import { chatOf } from './chatOf'
-import type { Line } from './stream'
+import type { SocketLine } from './stream'
 
 export const chatSocket: SocketEndpoint = {
   path: '/ai/character/conversation/wsChat',
@@ -19,7 +19,7 @@ const enough = getDefaultHighWaterMark(false)
  * follow the reply share its frames: Node would keep a copy for each. The end of the socket waits
  * behind it, since `ws` cuts off whoever reads on for half a minute after that.
  */
-export function lineOf(socket: WebSocket): Line {
+export function lineOf(socket: WebSocket): SocketLine {
   const waiting: string[] = []
   let isOver = false
   const goOn = () => {

@@ -3,7 +3,7 @@ import type { Chat } from './chat'
 import type { SocketListener } from '../../frame/socket'
 import { Refusal, refusalOf } from './refusal'
 import type { Reply } from './reply'
-import { frameOf, type Line, type ReplyStream } from './stream'
+import { frameOf, type SocketLine, type ReplyStream } from './stream'
 import { turns, turnsCalled } from './turn'
 import { parseFrame, readTurnFrame, type TurnFrame } from './turnFrame'
 
@@ -23,7 +23,7 @@ export class Connection implements SocketListener {
 
   constructor(
     readonly chat: Chat,
-    readonly line: Line,
+    readonly line: SocketLine,
     readonly caller: Caller,
     query: Record<string, string>,
   ) {

@@ -4,14 +4,16 @@ import { messages } from '../message'
 import type { Writer } from '../writer/writer'
 import { TestClock, TestService, writerOf } from '../../testing/TestService'
 import { lineOf } from './chatSocket'
-import type { Line } from './stream'
+import type { SocketLine } from './stream'
 
 let clock: TestClock
 let service: TestService
 let conversationId: string
 let frames: string[]
 
-function connect(line: Line = { send: (frame) => void frames.push(frame), end() {}, cut() {} }) {
+function connect(
+  line: SocketLine = { send: (frame) => void frames.push(frame), end() {}, cut() {} },
+) {
   const guest = service.chat.connect(line, { language: 'en', isPlain: false }, {})
   const say = (message: string, to = conversationId) =>
     guest.receive(JSON.stringify({ conversationId: to, message, model: 'any', accountId: '' }))

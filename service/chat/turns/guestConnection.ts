@@ -5,7 +5,7 @@ import type { Chat } from './chat'
 import type { SocketListener } from '../../frame/socket'
 import { Refusal, refusalOf } from './refusal'
 import type { Reply } from './reply'
-import type { Follower, Line, ReplyStream } from './stream'
+import type { Follower, SocketLine, ReplyStream } from './stream'
 import { parseFrame, readTurnFrame } from './turnFrame'
 
 const told = ['messageMeta', 'waiting', 'flowNodeStatus', 'answer', 'passBlock']
@@ -28,7 +28,7 @@ export class GuestConnection implements SocketListener {
 
   constructor(
     readonly chat: Chat,
-    readonly line: Line,
+    readonly line: SocketLine,
     readonly caller: Caller,
   ) {}
 

@@ -6,7 +6,7 @@ export interface Follower {
 }
 
 /** One socket, as the chat sees it. */
-export interface Line extends Follower {
+export interface SocketLine extends Follower {
   /** Breaks it off, as a lost network does. */
   cut(): void
 }

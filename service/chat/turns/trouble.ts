@@ -3,7 +3,7 @@ import type { WritingError } from '../../model/languageModel'
 import type { Writer } from '../writer/writer'
 import type { SocketListener } from '../../frame/socket'
 import { Refusal } from './refusal'
-import { frameOf, type Line } from './stream'
+import { frameOf, type SocketLine } from './stream'
 
 /** What tests and developers can make go wrong. */
 export type Trouble = SocketTrouble | WriterTrouble
@@ -28,9 +28,9 @@ interface WriterTrouble {
 
 export function withTrouble(
   trouble: SocketTrouble | undefined,
-  line: Line,
+  line: SocketLine,
   clock: Clock,
-  connect: (line: Line) => SocketListener,
+  connect: (line: SocketLine) => SocketListener,
 ): SocketListener {
   switch (trouble?.kind) {
     case undefined:
@@ -46,7 +46,7 @@ export function withTrouble(
   }
 }
 
-function slowLine(line: Line, clock: Clock, milliseconds: number): Line {
+function slowLine(line: SocketLine, clock: Clock, milliseconds: number): SocketLine {
   return {
     send: (frame) => void clock.after(milliseconds, () => line.send(frame)),
     end: () => void clock.after(milliseconds, () => line.end()),
@@ -54,7 +54,7 @@ function slowLine(line: Line, clock: Clock, milliseconds: number): Line {
   }
 }
 
-function refusingPeer(line: Line, errorType: string): SocketListener {
+function refusingPeer(line: SocketLine, errorType: string): SocketListener {
   return {
     receive(text) {
       if (!text.includes('clientTurnId')) return
@@ -66,7 +66,7 @@ function refusingPeer(line: Line, errorType: string): SocketListener {
   }
 }
 
-function limitedLine(line: Line, events: number, whenUsedUp: () => void): Line {
+function limitedLine(line: SocketLine, events: number, whenUsedUp: () => void): SocketLine {
   let left = events
   if (left === 0) whenUsedUp()
   return {

@@ -3,7 +3,7 @@ import type { Novel } from '../../content/novels/novel'
 import { wordsIn } from '../../frame/words'
 import { firstOfLast } from '../../model/firstRead'
 import { languageNames } from '../../model/languageNames'
-import type { Line as Said, Question } from '../../model/languageModel'
+import type { ModelMessage, Question } from '../../model/languageModel'
 import type { NovelTurn } from '../session'
 import type { NovelTask } from './novelWriter'
 import { lineOf } from './scenes'
@@ -28,7 +28,7 @@ export function novelPrompt(task: NovelTask, holds?: number): Question {
   const { told, choice, message } = task
   const turns = told.toReversed()
   const first = holds ? 0 : firstOfLast(usualMemory, turns)
-  const earlier = turns.flatMap((turn, index): Said[] =>
+  const earlier = turns.flatMap((turn, index): ModelMessage[] =>
     index < first
       ? []
       : [asked(turn.answer), answered(recordsOf(turn, turns[index - 1], task.novel))],
@@ -37,14 +37,14 @@ export function novelPrompt(task: NovelTask, holds?: number): Question {
   return { system: systemOf(task), messages: [...openingOf(task), ...earlier, answer] }
 }
 
-const asked = (answer: string): Said => ({ role: 'user', content: answer || goOn })
-const answered = (records: object[]): Said => ({
+const asked = (answer: string): ModelMessage => ({ role: 'user', content: answer || goOn })
+const answered = (records: object[]): ModelMessage => ({
   role: 'assistant',
   content: records.map((record) => JSON.stringify(record)).join('\n'),
 })
 
 /** Ends with the first choices of the author's script: turns are written as this one is. */
-function openingOf({ novel, language }: NovelTask): Said[] {
+function openingOf({ novel, language }: NovelTask): ModelMessage[] {
   const { at, lines } = novel.opening
   const told = lines.map((line) => lineOf(line, novel, language))
   const scene = Object.values(novel.scenes).find(({ choices }) => choices?.length)

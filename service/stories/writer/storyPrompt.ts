@@ -1,7 +1,7 @@
 import { wordsIn, type Words } from '../../frame/words'
 import { firstOfLast } from '../../model/firstRead'
 import { languageNames } from '../../model/languageNames'
-import type { Line, Question } from '../../model/languageModel'
+import type { ModelMessage, Question } from '../../model/languageModel'
 import { openingLinesFor } from '../openingLines'
 import { keyOfStat, nameForModel, stageAt, valueOf } from '../stats'
 import type { StoryTurn } from '../turn'
@@ -18,7 +18,7 @@ const usualMemory = 30
 export function storyPrompt(task: StoryTask, holds?: number): Question {
   const { earlier, input } = task
   const first = holds ? 0 : firstOfLast(usualMemory, earlier)
-  const messages: Line[] = [
+  const messages: ModelMessage[] = [
     ...openingOf(task),
     ...earlier
       .slice(first)
@@ -50,8 +50,8 @@ export function isRemark(line: string, { premise, language }: StoryTask): boolea
   return /^[(（].*\d/.test(line) && names.some((name) => name && line.includes(name))
 }
 
-const asked = (input: string): Line => ({ role: 'user', content: input || begin })
-const answered = (prose: string, outcome: object | false): Line => ({
+const asked = (input: string): ModelMessage => ({ role: 'user', content: input || begin })
+const answered = (prose: string, outcome: object | false): ModelMessage => ({
   role: 'assistant',
   content: outcome ? `${prose}\n===\n${JSON.stringify(outcome)}` : prose,
 })
@@ -93,7 +93,7 @@ function systemOf({ premise, language, earlier }: StoryTask): string {
 }
 
 /** The author’s opening is the first turn. */
-function openingOf({ premise, language }: StoryTask): Line[] {
+function openingOf({ premise, language }: StoryTask): ModelMessage[] {
   const lines = openingLinesFor(language, premise.opening)
   if (!lines.length) return []
   const prose = lines.map((line) =>

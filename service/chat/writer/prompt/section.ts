@@ -1,5 +1,5 @@
 import type { SegmentKey } from '@/chat/session/breakdown/report'
-import type { Line } from '../../../model/languageModel'
+import type { ModelMessage } from '../../../model/languageModel'
 
 /** A part of what a model reads. Its key is that of the prompt breakdown, which counts it. */
 export interface Section {
@@ -15,4 +15,4 @@ export interface Prompt {
   said: Said[]
 }
 
-export type Said = Section & Pick<Line, 'role'>
+export type Said = Section & Pick<ModelMessage, 'role'>

@@ -9,7 +9,7 @@ import { messagesRead } from './messagesRead'
 import { withoutLore } from './repeatedLore'
 
 /** A message as a model reads it. */
-export interface Line {
+export interface ReadMessage {
   message: Message
   text: string
 }
@@ -18,29 +18,29 @@ export const recapOf = ({ messages }: Pick<Task, 'messages'>): Message | undefin
   messages.find(({ isSummary }) => isSummary)
 
 /** What was said since the last recap, as far as a model still reads it. */
-export function talkIn(task: Task, room: number): Line[] {
+export function talkIn(task: Task, room: number): ReadMessage[] {
   const { messages, settings, holds, lore = [] } = task
   const { tellsUntil } = recapOf(task) ?? {}
   const since = tellsUntil ? messages.filter(({ position }) => position > tellsUntil) : messages
-  const isReply = ({ message }: Line) => message.chatRole === 'AI'
+  const isReply = ({ message }: ReadMessage) => message.chatRole === 'AI'
   const ownWordsOf = withoutLore(lore)
-  const lines = linesOf(since, room).map((line) =>
-    isReply(line) ? { ...line, text: ownWordsOf(line.text) } : line,
+  const read = messagesAsRead(since, room).map((one) =>
+    isReply(one) ? { ...one, text: ownWordsOf(one.text) } : one,
   )
   // Where nobody tells how much fits, a number of messages has to do.
   const count = holds ? undefined : messagesRead(settings)
-  return newestOf(lines, { isReply, count, tokens: room })
+  return newestOf(read, { isReply, count, tokens: room })
 }
 
 /** The most that one message takes of the room: what was said around it has to fit, too. */
 const partOfMessage = 3 / 4
 
 /** One that is too long by itself is told by its beginning and end, one without text not at all. */
-export const linesOf = (
+export const messagesAsRead = (
   messages: Message[],
   room: number,
   read = (text: string, _: Message) => text,
-): Line[] =>
+): ReadMessage[] =>
   messages
     .filter(({ isSummary }) => !isSummary)
     .map((message) => ({

@@ -6,7 +6,7 @@ import type { PresetId } from '../../voices/presets'
 import { MadeSound } from './MadeSound'
 import { forgetVoices, listVoices, voiceFor } from './serverVoices'
 import { askSpeech } from './speechServer'
-import { Turns } from './Turns'
+import { SpeechQueue } from './SpeechQueue'
 
 export interface Wish {
   text: string
@@ -28,7 +28,7 @@ export class SoundMaker {
   readonly #sounds = new Map<string, MadeSound>()
   /** Makes names that nobody can guess: whoever knows the name of a sound can hear it. */
   readonly #salt = randomUUID()
-  readonly #turns = new Turns()
+  readonly #queue = new SpeechQueue()
   #restsUntil = 0
 
   find(name: string): MadeSound | undefined {
@@ -50,7 +50,7 @@ export class SoundMaker {
       this.#sounds.set(name, (sound = new MadeSound(accountId)))
       void this.#fill(sound, server, wish)
     }
-    this.#turns.overtake(sound)
+    this.#queue.overtake(sound)
     await sound.begins()
     return name
   }
@@ -60,7 +60,7 @@ export class SoundMaker {
     const giveUp = () => sound.end('broken')
     // If the server has no voice for this, the device speaks at once, and nobody waits for a turn.
     void voice.then((found) => found ?? giveUp(), giveUp)
-    if (await this.#turns.wait(sound)) {
+    if (await this.#queue.wait(sound)) {
       const silence = setTimeout(() => {
         this.#restsUntil = Date.now() + rest
         console.warn('The speech server says nothing.')
@@ -75,7 +75,7 @@ export class SoundMaker {
       })
     }
     sound.end('broken')
-    this.#turns.end(sound)
+    this.#queue.end(sound)
     this.#makeRoom()
   }
 
@@ -88,7 +88,7 @@ export class SoundMaker {
       for await (const piece of await askSpeech(server, line, AbortSignal.timeout(longestPiece)))
         sound.add(piece)
       sound.speed = (timeToSay(input) * 1000) / speed / (Date.now() - begin)
-      this.#turns.changed()
+      this.#queue.changed()
     }
     if (sound.size) sound.end('whole')
   }

@@ -4,14 +4,14 @@ import { listVoices, voiceFor } from './serverVoices'
 /** Most servers know this name, whatever speaks there. */
 const modelName = () => process.env.SPEECH_MODEL || 'tts-1'
 
-interface Line {
+interface SpokenLine {
   input: string
   voice?: string
   speed: number
 }
 
 /** Has a line spoken, and answers its sound as it comes. Servers refuse fields that they don’t know. */
-export async function askSpeech(server: Server, line: Line, signal: AbortSignal) {
+export async function askSpeech(server: Server, line: SpokenLine, signal: AbortSignal) {
   const answer = await fetch(addressOf(server, 'audio/speech'), {
     method: 'POST',
     signal,

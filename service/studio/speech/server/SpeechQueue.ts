@@ -12,7 +12,7 @@ const longestWait = 10_000
 const mostForGuests = 4
 
 /** Who has the speech server next, so that nobody who is listening has to wait for a word. */
-export class Turns {
+export class SpeechQueue {
   readonly #waiting = new Set<MadeSound>()
   readonly #making = new Set<MadeSound>()
   readonly #news = new EventEmitter().setMaxListeners(Infinity)

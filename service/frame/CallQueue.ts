@@ -28,7 +28,7 @@ const mostLeft = 100
 const mostUnread = 20_000_000
 
 /** The calls of one caller. */
-interface Line {
+interface CallerLine {
   /** What lets each of them begin. */
   waiting: Set<() => void>
   /** Those whose senders have left. */
@@ -46,8 +46,8 @@ interface Line {
  * One process answers everybody, so whoever asks for much at once goes on when others were heard.
  * No call has a place that it could keep: its time ends when it first waits for anything.
  */
-export class Turns {
-  readonly #lines = new Map<string, Line>()
+export class CallQueue {
+  readonly #lines = new Map<string, CallerLine>()
   #lastTurn = Promise.resolve()
 
   /**
@@ -87,15 +87,15 @@ export class Turns {
     return body
   }
 
-  #lineOf(caller: string): Line {
+  #lineOf(caller: string): CallerLine {
     const none = { held: 0, isAtWork: false, taken: 0 }
     const calls = { waiting: new Set<never>(), left: new Set<never>() }
-    const line: Line = this.#lines.get(caller) ?? { ...none, ...calls, unread: new Unread() }
+    const line: CallerLine = this.#lines.get(caller) ?? { ...none, ...calls, unread: new Unread() }
     this.#lines.set(caller, line)
     return line
   }
 
-  async #goOn(caller: string, line: Line) {
+  async #goOn(caller: string, line: CallerLine) {
     const [begin] = line.waiting
     if (!begin && !line.hearing && !line.unread.letters) this.#lines.delete(caller)
     if (!begin || line.isAtWork || line.taken > longestTurn) return
@@ -114,7 +114,7 @@ export class Turns {
     void this.#goOn(caller, line)
   }
 
-  async #hearOthers(caller: string, line: Line) {
+  async #hearOthers(caller: string, line: CallerLine) {
     await letOthersGoOn()
     if (line.taken > longestTurn) {
       const share = line.taken * othersShare
@@ -141,4 +141,4 @@ async function firstPause() {
   await new Promise<void>((done) => process.nextTick(done))
 }
 
-export const turnsOf = memory(() => new Turns())
+export const callQueueOf = memory(() => new CallQueue())

@@ -10,7 +10,7 @@ import { endpoint, serveEndpoint } from './endpoint'
 import { EventStream } from './eventStream'
 import { text } from './fields'
 import { textBody } from './textBody'
-import { Turns } from './turns'
+import { CallQueue } from './CallQueue'
 
 const client = testClient()
 const { accountId, accountToken } = await client.signIn('ann@example.com')
@@ -69,8 +69,8 @@ test.each(['/dev/form', '/dev/file'])(
 )
 
 test('ten large files may wait, and are all taken', async () => {
-  const turns = new Turns()
-  const calls = Array.from({ length: 12 }, () => turns.wait('ann', 10_000_000))
+  const queue = new CallQueue()
+  const calls = Array.from({ length: 12 }, () => queue.wait('ann', 10_000_000))
   const outcomes = await Promise.allSettled(calls)
   expect(outcomes.filter(({ status }) => status === 'rejected')).toMatchObject([
     { reason: { status: 429 } },
@@ -114,17 +114,17 @@ function fakeAnswer(method = 'GET') {
 }
 
 test('thousands of saves whose senders have left fill no memory', async () => {
-  const turns = new Turns()
+  const queue = new CallQueue()
   const unread = fakeAnswer()
-  turns.send('ann', 'a'.repeat(30_000_000), unread)
+  queue.send('ann', 'a'.repeat(30_000_000), unread)
   let saved = 0
   for (let nth = 0; nth < 5000; nth++) {
     const answer = fakeAnswer('POST')
-    void turns.wait('ann', 0, answer).then(() => saved++)
+    void queue.wait('ann', 0, answer).then(() => saved++)
     answer.destroy()
   }
   unread.destroy()
-  await turns.wait('ann')
+  await queue.wait('ann')
   expect(saved).toBe(100)
 })
 
