@@ -35,6 +35,11 @@ import { loadConversation } from './visits/rollingBack'
  * They share the turn in flight, state/, and write down with progress/ how far it has come. What the
  * server and the device know of a turn stands in turn/, what becomes of its rows in timeline/.
  * Neither knows of the session.
+ *
+ * Some names are older than these words. `talkList` is the timeline, and a bubble one of its rows;
+ * the candidate is the row that a reply streams into. An operation is a turn: its admission is that
+ * the server has taken it in, and what is durable stands in the server's record. “Backward” is a
+ * rollback.
  */
 export class ChatSession extends SessionState {
   send = (request?: TurnRequest) => send(this, request)
