@@ -20,7 +20,7 @@ function work() {
   for (const end = performance.now() + 20; performance.now() < end;);
 }
 
-/** It comes piece by piece, as from a network. */
+/** A body that comes piece by piece, as from a network. */
 const body = () =>
   new ReadableStream({
     async pull(reader) {

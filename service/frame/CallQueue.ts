@@ -6,12 +6,12 @@ import { lettersIn } from './lettersIn'
 import { manyCalls } from './texts'
 import { Unread } from './Unread'
 
-/** In milliseconds. After shorter turns, whoever opens a page with much on it would wait too often. */
+/** Milliseconds until others are heard. With fewer, a page with much on it would wait too often. */
 const longestTurn = 50
 
 /**
- * Others are heard for a quarter of the time that a turn took, or until they have nothing to say.
- * Their calls need several rounds of the event loop, and each round takes one new connection.
+ * Other callers are heard for a quarter of the time that a turn took, or until they have nothing to
+ * say. Their calls need several rounds of the event loop, and each round takes one new connection.
  */
 const othersShare = 0.25
 const rounds = 300
@@ -19,21 +19,21 @@ const rounds = 300
 /** Bytes that the waiting calls of one caller may hold: thousands of calls, or ten large files. */
 const mostHeld = 110_000_000
 const sizeOfCall = 10_000
-/** Beside its letters. */
+/** What a header takes beside its letters. */
 const sizeOfHeader = 200
-/** Calls of one caller that wait though their senders have left. Each takes room, and no connection. */
+/** So many calls of a caller are still made after their senders have left: none holds a connection. */
 const mostLeft = 100
 
-/** While so many letters are on their way to an account, or to the guests of a network, the next call waits. */
+/** Letters on their way to an account, or to the guests of a network, beyond which the next call waits. */
 const mostUnread = 20_000_000
 
 /** The calls of one caller. */
 interface CallerLine {
-  /** What lets each of them begin. */
+  /** What lets each waiting call begin. */
   waiting: Set<() => void>
-  /** Those whose senders have left. */
+  /** Waiting calls whose senders have left. */
   left: Set<() => void>
-  /** Bytes. */
+  /** Bytes of the waiting calls. */
   held: number
   isAtWork: boolean
   /** Milliseconds since others were heard. */
@@ -44,7 +44,7 @@ interface CallerLine {
 
 /**
  * One process answers everybody, so whoever asks for much at once goes on when others were heard.
- * No call has a place that it could keep: its time ends when it first waits for anything.
+ * A call that has to wait for anything lets the next one of its caller begin.
  */
 export class CallQueue {
   readonly #lines = new Map<string, CallerLine>()
@@ -126,7 +126,7 @@ export class CallQueue {
   }
 }
 
-/** Names and values stand in one list. */
+/** Node gives the names and values of headers in one list. */
 const sizeOfHeaders = (headers: string[] = []) =>
   lettersIn(headers) + (sizeOfHeader * headers.length) / 2
 
@@ -135,7 +135,7 @@ async function hear(longest: number) {
   for (let round = 0; round < rounds && performance.now() < end; round++) await letOthersGoOn()
 }
 
-/** Until the call that has just begun waits for anything. */
+/** Resolves when the call that has just begun first waits for anything. */
 async function firstPause() {
   await undefined
   await new Promise<void>((done) => process.nextTick(done))

@@ -26,7 +26,7 @@ export interface Account {
   isAdmin: boolean
   /** Can't sign in. */
   blocked: boolean
-  /** Keeps the session, but may not write or chat. */
+  /** A banned user stays signed in, but may not write or chat. */
   ban?: Period & { reason: string }
   member?: Period
   tryMember?: Period
@@ -36,19 +36,19 @@ export interface Account {
   nsfwMixInRecommend: boolean
   /** An announcement that the user hasn't read yet. */
   unreadNotice?: string
-  /** Its owner had an account before, and the gifts for newcomers with it. */
+  /** The user had an account before, and the gifts for newcomers with it. */
   isReturning?: boolean
   /** Account whose invite brought this one. Empty once that one has left. */
   invitedBy?: string
-  /** When that was. Older records lack it: invites could only be redeemed with the sign-up then. */
+  /** When the invite was redeemed. Older records lack it: that was always at the sign-up then. */
   invitedAt?: string
-  /** The months in which it has invited those who have left since. */
+  /** The months in which the user has invited people who have left since. */
   pastInvites?: string[]
   /** Where the user came from: campaign, landing page. */
   attribution: Record<string, unknown>
 }
 
-/** Everybody may try things with it. */
+/** An account with which everybody may try things. */
 export const sampleAccount = '1001'
 
 /** Whether what somebody does shows in public figures. What authors do with their own works doesn’t. */
@@ -147,10 +147,10 @@ export const hasModels = () => !!process.env.MODEL_URL
 /** Whoever brings the models has paid already. */
 export const isOnTheHouse = () => hasModels() && process.env.CREDITS !== '1'
 
-/** Credits for a turn that one of these models writes, by the shop’s rules. */
+/** Credits, by the shop's rules, for a turn where whoever runs the service brings the models. */
 export const priceOfOwnModel = () => (isOnTheHouse() ? 0 : 1)
 
-/** Also while it is tried out. */
+/** Whoever tries out the membership is a member, too. */
 export const isMember = ({ member, tryMember }: Account) =>
   isOnTheHouse() || isRunning(member) || isRunning(tryMember)
 

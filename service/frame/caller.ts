@@ -5,7 +5,7 @@ import type { Store } from '../store/store'
 import { accounts, isRunning, type Account } from './account'
 import { accountIdOfToken } from './sessions'
 
-/** Made plain by tests: these accounts get no account token, their id alone proves them. */
+/** Accounts that tests have made plain: they get no account token, their id alone proves them. */
 export const plainAccounts = memory(() => new Set<string>())
 
 /**
@@ -19,13 +19,13 @@ export function findCaller(store: Store, headers: Headers): Account | undefined 
   return token && accountIdOfToken(store, token) === account?.accountId ? account : undefined
 }
 
-/** The app only hides what administrators do; it is refused here. */
+/** The app only hides what administrators may do; everybody else is refused here. */
 export function requireAdmin(store: Store, headers: Headers): Account {
   const account = requireCaller(store, headers)
   return account.isAdmin ? account : fail(403, adminsOnly)
 }
 
-/** For what others would see, or the account would pay for. */
+/** Refuses banned accounts what others would see, or what they would pay for. */
 export function requireUnbanned(store: Store, headers: Headers): Account {
   const account = requireCaller(store, headers)
   refuseBanned(account)

@@ -51,7 +51,7 @@ interface Rules<F, N, Code = 0 | 200> {
    * sent, such as an id.
    */
   before?: (textOf: (name: string) => string, asker: Asker<Caller<N>>) => object | undefined
-  /** Some families wrap what they answer: `{code: 0, data}` or `{code: 200, message, data}`. */
+  /** Some endpoints wrap what they answer: `{code: 0, data}` or `{code: 200, message, data}`. */
   code?: Code
   /** Served to everybody, also without the request token of a build of this app. */
   open?: true
@@ -74,14 +74,14 @@ export interface Endpoint {
   answer: (call: Call<never, never>) => unknown
 }
 
-/** What a family wraps is returned without its wrapping. */
+/** Handlers return what they answer without the wrapping of `code`. */
 type Unwrapped<Whole, Code> = Code extends 0 | 200
   ? Whole extends { data?: infer Data }
     ? Data
     : never
   : Whole
 
-/** Nothing becomes an empty record, which is enough where every field is optional. */
+/** A handler may return nothing where every field is optional: it becomes an empty record. */
 type OrNothing<Body> = Partial<Body> extends Body ? Body | void : Body
 
 /** An address that `Answers` doesn't know says only "done", or writes its own response. */
@@ -128,7 +128,7 @@ export function serveEndpoint(app: Hono, store: Store, endpoint: Endpoint) {
       const caller = find(store, request.headers)?.accountId ?? known.network
       const body = rules.fields && (await sentBody(context, rules.fields))
       await callQueueOf(store).wait(caller, body?.byteLength, outgoing as ServerResponse)
-      // What waits is kept as it came, which takes far less room.
+      // Read only now: while a call waits, its body takes far less room as it came.
       const sent = rules.fields ? await sentFields(context, body) : {}
       // The account is read again, and no `await` may follow before the handler: it may write the
       // account back, and would undo what has changed meanwhile.
@@ -166,7 +166,7 @@ const isResponse = (result: unknown): result is Response =>
   Object.prototype.toString.call(result) === '[object Response]'
 
 async function sentBody(context: Context, fields: Record<string, Field<unknown>>) {
-  // Most calls have none, and to look for it takes as long as many answers.
+  // Most calls have no body, and to look for one takes as long as many answers.
   if (context.req.method === 'GET') return undefined
   await limitCall(context, fields)
   const { raw } = context.req
@@ -185,12 +185,12 @@ async function readBody(body: ArrayBuffer, headers: Headers): Promise<Record<str
     const read: unknown = text ? JSON.parse(text) : {}
     if (isRecord(read)) return read
   } catch {
-    // Told to the caller below, like a body of another form.
+    // A body that can't be read is refused below, like one of another form.
   }
   return fail(400, badFields)
 }
 
-/** No form comes near. Whoever reads more parts, or looks for a longer boundary, keeps all others waiting. */
+/** More than any form has. To read more parts, or a longer type, would keep all others waiting. */
 const [mostParts, longestType] = [1000, 200]
 
 async function readForm(body: ArrayBuffer, headers: Headers) {

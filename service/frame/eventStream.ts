@@ -1,4 +1,4 @@
-/** Without the last one, a proxy such as nginx holds an answer back until it ends. */
+/** Without the last header, a proxy such as nginx holds an answer back until it ends. */
 const headers = {
   'content-type': 'text/event-stream; charset=utf-8',
   'cache-control': 'no-store',

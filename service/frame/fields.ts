@@ -12,7 +12,7 @@ export interface Field<T> {
   (value: unknown, stored?: () => number): T
   /** How many bytes a call with this field may have. */
   largestCall?: number
-  /** All that it can be, when it is one of a few. */
+  /** All values that the field takes, where they are a few. */
   choices?: readonly string[]
 }
 
@@ -47,7 +47,7 @@ export const longestLine = 200
 /** A name, a title, a word: what lists show beside others. */
 export const line = textUpTo(longestLine)
 
-/** What comes as JSON text. An empty one is nothing. */
+/** A field that comes as JSON text. An empty text counts as not sent. */
 export const jsonOf =
   <T>(field: Field<T>): Field<T> =>
   (value, stored) => {
@@ -105,7 +105,7 @@ export const flag: Field<boolean> = (value) => {
   return fail(400, badFields)
 }
 
-/** Whatever the caller likes, with so many letters in it at most. */
+/** A record of whatever the caller likes, with so many letters in it at most. */
 export const recordUpTo =
   (largest: number): Field<Record<string, unknown>> =>
   (value, stored = nothing) => {

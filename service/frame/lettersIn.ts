@@ -1,13 +1,13 @@
-/** Deeper than anything that the app sends. What parses and writes JSON has an end, too. */
+/** How many levels a value may have: more than the app sends, and few enough to write as JSON. */
 const deepest = 40
 
-/** Longer than any that this service gives out, or a store. Records are kept and found by them. */
+/** Longer than any id that this service or an app store gives out. Records are found by ids. */
 export const longestId = 200
 const isIdName = /(?:^i|I)[dD]$/
 
 /**
- * How large a value is: the letters of all its texts and names, and one for each part. One that is too
- * deep has no end, nor has one that holds a longer id than there are. `name` is what it is called.
+ * How large a value is: the letters of all its texts and names, and one for each part. Infinity for
+ * one that is too deep, or holds a longer id than there are. `name` is that of its field.
  */
 export function lettersIn(value: unknown, name = '', depth = 0): number {
   if (typeof value === 'string')

@@ -13,7 +13,7 @@ import { addressOf, storedPicture } from './pictures'
 
 const evil = 'https://evil.test/a.png'
 
-/** Records from before pictures were looked at. */
+/** Puts foreign pictures into records, as older ones have them: addresses weren't checked then. */
 function nameEvilPictures({ store }: ReturnType<typeof testClient>) {
   const rename = <T>(kind: Kind<T>, pictures: Partial<T>) =>
     store.list(kind).forEach((record) => store.put(kind, { ...record, ...pictures }))

@@ -23,7 +23,7 @@ const isSame = (one: string, other: string) => timingSafeEqual(Buffer.from(one),
 
 let isTold = false
 
-/** Its users read that their clock may be wrong. Only who runs the service can mend this. */
+/** Users of another build are told to check their clock, but only who runs the service can help. */
 function tellOfOtherBuild() {
   if (!isTold)
     console.error(

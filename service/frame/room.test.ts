@@ -68,7 +68,7 @@ test.each([
         client.store.put(kind, Object.assign({}, first, { [id]: `${nth}` }))
     })
     expect(await make('last')).toBe(200)
-    // Whose answer was lost asks again.
+    // An app that has missed the answer asks again.
     if (kind === roles || kind === mods) expect(await make('last')).toBe(200)
     expect(await make('another')).toMatch(/^There are too many entries/)
   },
@@ -76,7 +76,7 @@ test.each([
 
 type Client = ReturnType<typeof testClient>
 
-/** Each has room for one more, and is answered with the call that adds something of that name. */
+/** Each fills a list but for one place, and returns the call that adds something of that name. */
 test.each<[string, (client: Client, accountId: string) => (name: string) => [string, object]]>([
   [
     'a gallery',
@@ -129,7 +129,7 @@ test.each<[string, (client: Client, accountId: string) => (name: string) => [str
   const call = client.store.transaction(() => fill(client, accountId))
   const add = async (name: string) => (await client.post(...call(name))).status
   expect([await add('last'), await add('another')]).toEqual([200, 400])
-  // Whose answer was lost asks again.
+  // An app that has missed the answer asks again.
   expect(await add('last')).toBe(200)
 })
 

@@ -33,7 +33,7 @@ export function keepSession(store: Store, token: string) {
   try {
     store.put(sessions, { ...session, expiresAt })
   } catch (error) {
-    // It still holds for days, and the next call tries again.
+    // The session still holds for days, and the next call tries again.
     if (!(error instanceof NotStored)) throw error
   }
 }

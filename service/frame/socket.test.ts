@@ -153,7 +153,7 @@ test('whoever sleeps for too long over an answer is cut off, but not who has rea
     receive(length) {
       socket.send('a'.repeat(Number(length)))
       const line: Socket = Reflect.get(socket, '_socket')
-      // The service's own limit, in little.
+      // The service's own limit for a sleep, but far shorter.
       line.setTimeout(line.timeout! / 12_000)
       line.once('timeout', () => stayed.push(socket.readyState === WebSocket.OPEN))
     },

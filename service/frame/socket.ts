@@ -21,11 +21,11 @@ export interface SocketEndpoint {
 }
 
 /**
- * Of one account, and of the guests of one network. One more ends the one that has been silent for
- * longest, whose page opens another.
+ * How many sockets an account may have, or the guests of a network. One more ends the one that has
+ * been silent for longest, whose page opens another.
  */
 const mostSockets = 100
-/** Of all guests. Some have thousands of networks, so one more ends one of the network with most. */
+/** The same for all guests together. One more ends one of the network that has most of them. */
 const mostOfGuests = 1000
 
 /** The longest message that a chat takes has 160 KB, and comes in some 170 pieces at most. */
@@ -47,7 +47,7 @@ export function serveSockets(server: Server, store: Store, endpoints: SocketEndp
   const admit = (socket: WebSocket, owner: string, isGuest: boolean) => {
     owners.set(socket, owner)
     if (isGuest) guests.add(socket)
-    // Whoever speaks goes to the end: they wait for a reply.
+    // A socket with a new message goes to the end: somebody waits for a reply there.
     socket.on('message', () => sockets.clients.delete(socket) && sockets.clients.add(socket))
     const own = [...sockets.clients].filter((one) => owners.get(one) === owner)
     for (const silent of own.slice(0, -mostSockets)) silent.terminate()
@@ -79,7 +79,7 @@ export function serveSockets(server: Server, store: Store, endpoints: SocketEndp
   return () => sockets.clients.forEach((socket) => socket.terminate())
 }
 
-/** Of those whose names are alike, the most. */
+/** The largest group of those that have the same name. */
 function largestPart<T>(all: T[], nameOf: (one: T) => string): T[] {
   const parts = new Map<string, T[]>()
   for (const one of all) {

@@ -7,14 +7,14 @@ export const sortedBy = <Row>(rows: readonly Row[], score: (row: Row) => number)
     .sort((a, b) => b.score - a.score)
     .map(({ row }) => row)
 
-/** One page of that order. */
+/** One page of the rows, with the highest score first. */
 export const pageBy = <Row>(
   rows: readonly Row[],
   score: (row: Row) => number,
   asked: { pageNum: number; pageSize: number },
 ) => pageOf(highest(rows, score, asked.pageNum * asked.pageSize + 1), asked)
 
-/** The first rows of that order. The others stay unsorted: a page of a long list needs few. */
+/** The rows with the highest scores. Others stay unsorted: a page of a long list needs few. */
 export function highest<Row>(
   rows: readonly Row[],
   score: (row: Row) => number,
@@ -32,7 +32,7 @@ export function highest<Row>(
   return best.map(({ row }) => row)
 }
 
-/** Behind those with the same score. */
+/** A row goes behind those with the same score. */
 function placeFor(best: { score: number }[], score: number): number {
   let start = 0
   let end = best.length

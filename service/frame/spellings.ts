@@ -4,7 +4,7 @@ import { otherNames } from '../../build/taiwanWords'
 
 type Write = (text: string) => string
 
-/** Their dictionaries take a while to build. */
+/** Made when first needed: the dictionaries take a while to build. */
 let scripts: Write[] | undefined
 
 function createScripts(): Write[] {

@@ -49,7 +49,7 @@ export const manyCalls: Text = {
   ko: '한 번에 요청이 너무 많아요. 잠시 후 다시 시도해 주세요.',
 }
 
-/** A form has many fields, so it tells which one by how that begins. */
+/** Tells by its beginning which text is too long, as a form has many fields. */
 export function longText(text: string, longest: number): Text {
   const begin = `${truncateUnicodeCodePoints(text.slice(0, 100).trim(), 20)}…`
   const most = longest.toLocaleString('en-US')
