@@ -1,7 +1,7 @@
 /** The message tells whoever started the service what to do. */
 export class CannotStart extends Error {}
 
-/** Known by SQLite's own words: only some of its errors come with their number. */
+/** Errors are known by their words: only some of SQLite's come with their number. */
 const reasons: [RegExp, (folder: string) => string][] = [
   [
     /^(EACCES|EPERM|EROFS|ENOENT|ENOTDIR|EEXIST)|unable to open database|readonly database/,

@@ -17,7 +17,7 @@ export class Changes {
     for (const listener of listeners) listener(id)
   }
 
-  /** After a rollback: whoever has read these records meanwhile has to read them again. */
+  /** After a rollback, what was read of the changed records meanwhile has to be read again. */
   takenBack() {
     const taken = this.#unsettled
     this.settled()

@@ -3,7 +3,7 @@ import { columns, columnsOf } from './columns'
 import { allKinds } from './kind'
 
 const atOnce = 1000
-/** Larger ones are read one by one, since a thousand of them may be more than memory holds. */
+/** Larger records are read one by one: a thousand of them may be more than memory holds. */
 const largest = 16_384
 
 interface Row {

@@ -5,7 +5,7 @@ import { wholeText } from './wholeText'
 /** What lists and counts go by, in the order of `columnsOf`. */
 export const columns = ['owner_kind', 'owner', 'goes_with_kind', 'goes_with', 'time', 'counts_for']
 
-/** They are made of the record itself, so that any build can make them anew. */
+/** Columns are made of the record itself, so that any build can make them anew. */
 export const columnsOf = <T>(kind: Kind<T>, record: T): (string | number | null)[] =>
   [
     ...ownerOf(record, kind.owner),

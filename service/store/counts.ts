@@ -2,7 +2,7 @@ import type { DatabaseSyncInstance } from '@photostructure/sqlite'
 import { allKinds } from './kind'
 import { wholeText } from './wholeText'
 
-/** Triggers keep the counts right, whoever changes records and however many at once. */
+/** Triggers keep the counts right, whatever changes records and however many at once. */
 export function keepCounts(database: DatabaseSyncInstance) {
   database.exec(`
     CREATE TABLE IF NOT EXISTS counts (
@@ -14,7 +14,7 @@ export function keepCounts(database: DatabaseSyncInstance) {
     CREATE TRIGGER IF NOT EXISTS count_changed AFTER UPDATE OF counts_for ON records
       WHEN OLD.counts_for IS NOT NEW.counts_for
       BEGIN ${takeBack} ${change('NEW', 1)} END;`)
-  // Older builds take a kind without an empty name for uncounted, and read all its records at once.
+  // An empty name tells older builds that a kind is counted: else they read all records at once.
   const mark = database.prepare(`INSERT INTO counts VALUES (?, '', 0) ON CONFLICT DO NOTHING`)
   for (const { name, countsFor } of allKinds()) if (countsFor) mark.run(name)
 }

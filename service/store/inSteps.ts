@@ -1,7 +1,7 @@
 import { setImmediate } from 'node:timers/promises'
 import type { Store } from './store'
 
-/** All people share one process: whoever has much to do pauses now and then. */
+/** All people share one process, so long work pauses now and then. */
 export const letOthersGoOn = () => setImmediate()
 
 /** In milliseconds. To store what has changed takes a multiple of it. */

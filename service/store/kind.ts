@@ -1,6 +1,6 @@
 /** The record that another one belongs to. */
 export interface Owner<T> {
-  /** Name of its kind: ids are unique within one only. */
+  /** Name of the owner's kind: ids are unique within a kind only. */
   kind: string | ((record: T) => string)
   /** Empty where a record belongs to none. */
   id: (record: T) => string
@@ -10,15 +10,15 @@ export interface Owner<T> {
 export interface Kind<T> {
   name: string
   id: (record: T) => string
-  /** What it belongs to and is removed with. Lists can be asked for one owner's records. */
+  /** What a record belongs to and is removed with. Lists can be asked for one owner's records. */
   owner: Owner<T> | 'nobody'
-  /** What else takes it along: a like goes with its comment, and with whoever gave it. */
+  /** What else a record is removed with: a like goes with its comment, and with whoever gave it. */
   deletedWith?: Owner<T>
-  /** Lists are ordered by it, newest first; without it by the order of arrival. */
+  /** Lists are ordered by this time, newest first; without one by the order of arrival. */
   time?: (record: T) => number
   /** Places in a record that lists of all owners ask for: there is an index for each. */
   indexes?: readonly string[]
-  /** What it adds one to, as `store.count` is asked for it: a follow, to the follows of its role. */
+  /** What `store.count` counts a record for: a follow counts for the role that is followed. */
   countsFor?: (record: T) => string[]
 }
 

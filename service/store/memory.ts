@@ -39,7 +39,7 @@ export function remembered<T>(list: object, name: string, find: () => T): T {
   return known.values.get(name) as T
 }
 
-/** Nobody notices such a delay, and whoever reloads an empty list causes fewer look-ups. */
+/** How long an empty list is kept: nobody notices, and reloading it causes fewer look-ups. */
 const longestEmpty = 5000
 
 /**

@@ -3,9 +3,9 @@ import { memory } from './memory'
 import type { Store } from './store'
 
 interface Rows<Row> {
-  /** All of them, newest first. */
+  /** All rows, newest first. */
   (store: Store): readonly Row[]
-  /** That of one record. */
+  /** The row of one record. */
   of(store: Store, id: string): Row | undefined
 }
 
@@ -25,7 +25,7 @@ export function outline<T, Row extends object>(
 
 const all: ((store: Store) => unknown)[] = []
 
-/** Whoever asks first would else wait until everything is read. */
+/** Reads all outlines at the start: whoever opens the first list would else wait for that. */
 export function readOutlines(store: Store) {
   for (const read of all) read(store)
 }
@@ -33,7 +33,7 @@ export function readOutlines(store: Store) {
 const mostUnread = 50
 
 class Outline<T, Row extends object> {
-  /** In the order of arrival. */
+  /** What is known of each record, in the order of arrival. */
   readonly #known = new Map<string, { time: number; row?: Row }>()
   readonly #changed = new Set<string>()
   #rows: readonly Row[] | undefined
@@ -44,7 +44,7 @@ class Outline<T, Row extends object> {
     readonly rowOf: (record: T, store: Store) => Row | undefined,
   ) {
     for (const record of store.each(kind)) this.#take(kind.id(record), record)
-    // Whoever looks through all of them is faster when they lie side by side in memory.
+    // Looking through all rows is faster when they lie side by side in memory.
     for (const known of this.#known.values()) known.row &&= { ...known.row }
     store.onChange(kind, (id) => {
       this.#changed.add(id)

@@ -33,6 +33,6 @@ export function updateRecords(store: Store, updates: Steps) {
       if (store.get(planted, name)?.by !== writer) update(store)
       store.put(planted, { name, by: thisBuild })
     })
-  // Last: if the service is ended before this, its next start runs the updates again.
+  // Written last: if the service is ended before, its next start runs the updates again.
   store.writer = thisBuild
 }

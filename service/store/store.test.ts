@@ -16,7 +16,7 @@ interface Note {
   long?: string
 }
 
-/** Not defined for all: other tests look at every kind of the service. */
+/** Made without `defineKind`, since other tests look at every kind of the service. */
 const notes: Kind<Note> = {
   name: 'note',
   id: (note) => note.id,
@@ -164,12 +164,12 @@ test('a folder that is no use is told in a sentence', () => {
   writeFileSync(`${folder}/file`, '')
   writeFileSync(`${folder}/velmora.db`, 'no records '.repeat(1000))
   const open = (path: string) => () => withFolder(path, () => new Store(path))
-  // Nothing can be made at its end, as on a disk that can only be read.
+  // Nothing can be made where this link leads, as on a disk that can only be read.
   symlinkSync(`${folder}/gone/folder`, `${folder}/link`, 'junction')
   for (const path of ['file', 'file/below', 'link'])
     expect(open(`${folder}/${path}`)).toThrow('Nothing can be written to the data folder')
   expect(open(folder)).toThrow('are damaged')
-  // What another user has closed.
+  // The error of a folder that another user has closed.
   const refuse = () => {
     throw new Error('attempt to write a readonly database')
   }

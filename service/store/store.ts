@@ -21,7 +21,7 @@ export interface ListOptions {
   until?: number
   limit?: number
   offset?: number
-  /** Of all records together, but for the first. */
+  /** How many letters the records of one owner may have together. The first comes in any case. */
   letters?: number
 }
 
@@ -151,14 +151,14 @@ export class Store {
     return !!one
   }
 
-  /** The same, but keeps the record itself, and what only names it in `deletedWith`. */
+  /** Like `forgetOne`, but keeps the record itself, and what only names it in `deletedWith`. */
   emptyOne<T>({ name }: Kind<T>, id: string): boolean {
     const one = this.#innermost(owned, name, id)
     if (one) this.#delete(one.kind, one.id)
     return !!one
   }
 
-  /** Whatever belongs to the record has nothing below it. A talk can lead any number of steps down. */
+  /** A record below this one with none below itself. A talk can lead any number of steps down. */
   #innermost(found: string, name: string, id: string): Named | undefined {
     const first = (sql: string, kind: string, id: string) =>
       this.#statement(`${sql} LIMIT 1`).get(id, kind) as Named | undefined
@@ -208,7 +208,7 @@ export class Store {
         found.push(JSON.parse(body))
       }
     } catch (error) {
-      // Stopped at a row that can't be searched, the statement would tell the next caller of it, too.
+      // A statement that has failed at a broken row would fail for the next caller, too.
       this.#statements.delete(sql)
       throw error
     }
@@ -216,8 +216,8 @@ export class Store {
   }
 
   /**
-   * All of a kind, or of one owner, the oldest first, where they may be too much to be held at once.
-   * They may change and go meanwhile.
+   * All records of a kind, or of one owner, the oldest first, where they may be too much to be held
+   * at once. They may change and go meanwhile.
    */
   *each<T>(kind: Kind<T>, { owner, after = -Infinity }: Within = {}): Generator<T> {
     let page = this.#placesAfter(kind, { time: after, rowid: Infinity }, owner)
@@ -265,7 +265,7 @@ export class Store {
     yield* this.#recordsAt(this.#statement(sql).all(id, except.name) as Place[])
   }
 
-  /** How many records of the kind count for this. */
+  /** How many records of the kind count for `counted`, such as follows for a role. */
   count<T>(kind: Kind<T>, counted: string): number {
     const sql = 'SELECT number FROM counts WHERE kind = ? AND counted = ?'
     const row = this.#statement(sql).get(kind.name, wholeText(counted)) as
@@ -326,7 +326,7 @@ export class Store {
     }
   }
 
-  /** A second time does nothing: in development, a service that didn't start leaves the ended one. */
+  /** May be called again: in development, a service that didn't start leaves the ended one. */
   close() {
     if (!this.#database.isOpen) return
     this.writeBack()
@@ -334,7 +334,7 @@ export class Store {
     this.#unlock()
   }
 
-  /** Whoever comes too late shouldn't hear that the disk takes nothing, and wait for it. */
+  /** Calls after the end shouldn't be told that the disk takes nothing, and to try again later. */
   get #open() {
     if (!this.#database.isOpen) throw new Error('The service has ended')
     return this.#database

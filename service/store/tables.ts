@@ -26,8 +26,8 @@ export function prepareTables(database: DatabaseSyncInstance): number {
   keepCounts(database)
   const writer = writerOf(database)
   if (writer !== thisBuild) {
-    // 0 until all records are checked: if that is interrupted, any build checks them again, also
-    // the previous one.
+    // The writer is build 0 until all records are checked: if that is interrupted, any build checks
+    // them again, also the previous one.
     database.exec('PRAGMA user_version = 0')
     checkColumns(database)
   }
@@ -44,7 +44,7 @@ export function prepareTables(database: DatabaseSyncInstance): number {
   return writer
 }
 
-/** Stores of the first builds have fewer. */
+/** Stores of the first builds lack some columns. */
 function addMissingColumns(database: DatabaseSyncInstance) {
   const known = database.prepare(`SELECT name FROM pragma_table_info('records')`).all() as {
     name: string
