@@ -1,9 +1,9 @@
 import { configuredModel } from './languageModel'
 import { patience } from './patience'
 
-/** What stands in line. Whoever takes its words says when it begins and ends, and the queue hears it. */
+/** A reply in line. What takes its words from the model tells the queue when it begins and ends. */
 export class QueuedReply {
-  /** At its first word or thought: the next one is asked for. */
+  /** Called at the first word or thought: then the next reply is asked for. */
   begins = () => {}
   ends = () => {}
 
@@ -18,23 +18,23 @@ export class QueuedReply {
 const mostForGuests = 4
 
 /**
- * In milliseconds. After it the next reply of the same account is asked for, as the server may have
- * forgotten this one. Only one at a time is passed: a model that is merely slow would else be asked
- * for all of them, and the last ones would wait in vain. Replies to guests are never passed, as
- * there are always more.
+ * Milliseconds without a word, after which the next reply of an account is asked for: the server
+ * may have forgotten this one. Only one at a time is passed: a model that is merely slow would else
+ * be asked for all of them, and the last ones would wait in vain. Replies to guests are never
+ * passed, as there are always more.
  */
 const longestSilence = 30_000
-/** The same for an answer that is heard when all of it is there. */
+/** In place of `longestSilence`, for an answer that is heard when all of it is there. */
 const longestAnswer = 120_000
 
 interface Place {
   /** Where a guest is. */
   network: string
-  /** Asks the model, until that was asked. */
+  /** Asks the model. Gone as soon as that was done. */
   ask?: () => void
 }
 
-/** In order of arrival, those that wait for a word. */
+/** The replies that wait for a word, in order of arrival. */
 type ReplyLine = Map<QueuedReply, Place>
 
 /**
@@ -91,8 +91,8 @@ export class Queue {
   }
 
   /**
-   * Asks when its turn comes, and has its place until the whole answer is there. Whoever leaves before
-   * asks nothing.
+   * Asks a question when its turn comes, and keeps its place until the whole answer is there.
+   * Whoever leaves before asks nothing.
    */
   ask<Answer>(
     accountId: string,

@@ -1,7 +1,7 @@
 import { namedModel } from './context'
 import { configuredModel } from './languageModel'
 
-/** For one that neither the settings nor its server name. */
+/** Stands for a model that neither the settings nor its server name. */
 const nameless = 'AI'
 
 /** What people read of the chosen model, and what their choice is kept by. */

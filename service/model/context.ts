@@ -17,7 +17,7 @@ export function capacityOf(model: LanguageModel | undefined): number | undefined
   return told.length ? Math.min(...told) : undefined
 }
 
-/** The models of its server. The list is read once, but again where there was none. */
+/** The models of the model’s server. The list is read once, but again where there was none. */
 export async function lookUpModels(model: LanguageModel) {
   const learned = learnedOf(model)
   learned.models ??= listModels(model)
@@ -33,7 +33,7 @@ export async function lookUpModels(model: LanguageModel) {
   }
 }
 
-/** In milliseconds. A reply can do without the list, so it waits no longer for it. */
+/** In milliseconds. A reply can do without the list of models, so it waits no longer for it. */
 const longestWait = 500
 
 /** The model as a question names it. Without a name in the settings, a server’s only one answers. */

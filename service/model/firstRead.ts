@@ -1,6 +1,6 @@
 export interface Room {
   tokens: number
-  /** In messages. */
+  /** How many messages may be read, however short. */
   count?: number
 }
 

@@ -2,7 +2,7 @@ import { jsonrepair } from 'jsonrepair'
 import { wholeAnswer } from './answer'
 import { ModelFailure, type LanguageModel, type Question } from './languageModel'
 
-/** Stands below what a model is told, and takes room, too. */
+/** Stands below the rules of a question: callers that measure those have to count it. */
 export const jsonOnly = '\nAnswer with JSON only.'
 
 /** The whole answer as a value. Its form is up to the model, so the caller has to check it. */
@@ -24,7 +24,7 @@ export function refuse(answer: string): never {
   throw new ModelFailure('server_error')
 }
 
-/** Words in brackets, such as "[smiles]", are none, and mending would make a list of them. */
+/** Where JSON may begin. Of words in brackets, such as "[smiles]", mending would make a list. */
 const beginning = /[[{](?=\s*["'“‘[\]{}])/g
 /** A model that repeats itself opens brackets without end. */
 const mostTries = 10

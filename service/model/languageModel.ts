@@ -18,7 +18,7 @@ export interface Question {
   longest?: number
   /** Fails if the question is too long for the model. Otherwise it would be shortened. */
   mustFit?: boolean
-  /** Nobody waits for its first word: it is asked in spare time. */
+  /** Nobody waits for the first word: the question is asked in spare time. */
   canWait?: boolean
 }
 
@@ -62,7 +62,7 @@ export type WritingError =
 
 export interface LanguageModel extends Server {
   name?: string
-  /** How many tokens it holds, prompt and answer together. */
+  /** How many tokens the model holds, prompt and answer together. */
   context?: number
 }
 

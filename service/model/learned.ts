@@ -4,20 +4,20 @@ import type { LanguageModel } from './languageModel'
 interface Learned {
   /** The names of its models, with the tokens that they hold where it says so. */
   models?: Promise<Map<string, number | undefined>>
-  /** How many tokens the model holds by that list, or by that of what Ollama has loaded. */
+  /** How many tokens the model holds by that list, or by Ollama's list of what is loaded. */
   listed?: number
-  /** Whether it has that second list. Only Ollama does, from 0.10 on. */
+  /** Whether the server lists how much each loaded model holds. Only Ollama does, from 0.10 on. */
   listsLoaded?: boolean
-  /** How many it held when it refused more. */
+  /** How many tokens the model held when it refused more. */
   refused?: number
   habits?: Habits
 }
 
-/** What its answers have shown. */
+/** What a model's answers have shown. */
 interface Habits {
   /** As the server calls the model. It may have loaded another one by the next answer. */
   writer?: string
-  /** Whether it marks only the end of its thoughts. */
+  /** Whether the model marks only the end of its thoughts. */
   marksOnlyEnd?: boolean
 }
 
@@ -30,7 +30,7 @@ export function learnedOf({ url, name }: LanguageModel): Learned {
   return learned
 }
 
-/** Forgets what it knew when the server names another model. */
+/** Habits are forgotten when the server names another model. */
 export function habitsOf(model: LanguageModel, writer?: string): Habits {
   const learned = learnedOf(model)
   if (!learned.habits || (writer && learned.habits.writer !== writer)) learned.habits = { writer }

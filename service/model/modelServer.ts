@@ -51,7 +51,7 @@ export async function listModels(server: Server): Promise<Map<string, number | u
 export const failureOf = (status: number, told: string): ModelFailure =>
   new ModelFailure(/"code": ?"content_filter"/.test(told) ? 'content_filter' : kindOf(status))
 
-/** A wrong key, and a model that isn’t there. */
+/** The statuses for a wrong key, and for a model that isn’t there. */
 const refusals = [401, 403, 404]
 
 function kindOf(status: number): WritingError {

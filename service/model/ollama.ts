@@ -6,11 +6,11 @@ import { addressOf, headersOf } from './server'
 
 interface Loaded {
   name: string
-  /** Missing before 0.10. */
+  /** Ollama tells it from 0.10 on. */
   context_length?: number
 }
 
-/** For whoever reads the console. Others that don’t tell refuse what is too long. */
+/** For the console. Servers other than Ollama refuse what is too long, if they don’t tell this. */
 export const untold =
   'Its server doesn’t tell how much it holds. If that is an Ollama before 0.10, update it or set MODEL_CONTEXT, or the oldest part of long talks is lost.'
 
@@ -55,14 +55,14 @@ export async function learnFromOllama(
   const sizeIn = (sizes: Map<string, number | undefined>) => sizes.get(nameIn(sizes, named) ?? '')
   let loaded = await listLoaded(model, signal)
   if (!loaded) return
-  // Another program may have loaded it with another size. A chat without messages loads it with the
-  // size that our questions get.
+  // Another program may have loaded the model with another size. A chat without messages loads it
+  // with the size that our questions get.
   if (!sizeIn(loaded) || sizeIn(loaded) !== learned.listed) {
     const body = JSON.stringify({ model: named.name })
     await (await ask(model, 'chat', { method: 'POST', body, signal })).text()
     loaded = (await listLoaded(model, signal)) ?? loaded
   }
-  // It may be loaded under another name. The smallest size of all is safe then.
+  // The model may be loaded under another name. The smallest size of all is safe then.
   const [least] = [...loaded.values()].sort((one, other) => one! - other!)
   learned.listed = sizeIn(loaded) ?? learned.listed ?? least
   if (!loaded.size || learned.listed) return

@@ -4,9 +4,9 @@ import { realClock, type Clock } from '@/platform/clock'
 /** How long a model may take, in milliseconds. */
 export const patience = {
   clock: realClock as Clock,
-  /** It may have to be loaded first, and a slow machine reads long. The app hears of a failure in time. */
+  /** A model may have to be loaded first. The app still hears of a failure before it gives up. */
   firstPiece: longestWait - 10_000,
-  /** Whoever falls silent for this long in the middle is lost. */
+  /** A model that falls silent for this long in the middle is lost. */
   nextPiece: 60_000,
   /** Before each further try. */
   pauses: [2000, 6000, 18_000],

@@ -15,7 +15,7 @@ const calls = [
 // eslint-disable-next-line regexp/no-super-linear-move -- of an address that whoever runs the service has set
 const ending = new RegExp(`/+$|/+(${calls.join('|')})/*$`, 'g')
 
-/** The one that the environment names in `MODEL_URL`, `PICTURES_URL` or `SPEECH_URL`, with its key. */
+/** The server that `MODEL_URL`, `PICTURES_URL` or `SPEECH_URL` names, with its key. */
 export function configuredServer(of: 'MODEL' | 'PICTURES' | 'SPEECH'): Server | undefined {
   // A compose file passes on an empty text for what nobody has set.
   const url = process.env[`${of}_URL`]?.trim()

@@ -22,7 +22,7 @@ function setUp() {
 }
 
 test('work for quiet times waits for silence, and for longer once somebody was kept waiting', async () => {
-  // Whether somebody was is known for as long as the service runs, and here a new one begins.
+  // The module never forgets that somebody was kept waiting, so the test begins with a new one.
   const anew = await vi.importActual<typeof import('./spareTime')>('./spareTime?anew')
   const { startWaiting, whenAllRest } = anew
   const { ask: work, asked: begun, pass, signal } = setUp()

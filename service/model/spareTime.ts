@@ -10,11 +10,11 @@ const pauses = { short: 5000, long: 30_000, longest: 10 * 60_000 }
 
 /** The questions of people who are kept waiting. */
 const late = new Set<object>()
-/** After a single time, the model counts as slow until the service starts anew. */
+/** How often people had to wait. After one time, the model counts as slow until the next start. */
 let timesLate = 0
 /** When somebody last asked a model, or was told a word. */
 let lastHeard = 0
-/** What stops each question that is asked in spare time, to make room for them. */
+/** What stops each question that is asked in spare time, to make room for people. */
 const inSpareTime = new Set<() => void>()
 /** Aborted as soon as somebody asks a model. */
 let silence = new AbortController()
@@ -94,7 +94,7 @@ export async function whenAllRest(
     } catch (error) {
       if (signal.aborted || !asked.aborted) throw error
     }
-    // By then it has shown whether somebody was kept waiting by it.
+    // By then it has shown whether the work kept somebody waiting.
     await silenceOf(pauses.short, signal)
     if (timesLate > lateBefore) pause = Math.min(pause * 2, pauses.longest)
   }

@@ -3,16 +3,16 @@ import { CodeFinder } from './CodeFinder'
 const openingFence = /(?<!\s)\s+`{3,}(?:[ \t]*[\w-]+)?\s*(?=<[a-z!])/i
 const maybeOpeningFence = /(?<!\s)\s+(?:`{1,2}|`{3,}(?:[ \t]*[\w-]+)?\s*<?)?$/
 const closingFence = /(?<!`)`{3,}[ \t]*(?=\n)/
-/** Signs without end open nothing. */
+/** A longer run of signs opens no fence. */
 const longestFence = 100
 
-/** Without the end that may open a fence. */
+/** The text without an end that may open a fence. */
 function withoutOpening(text: string): string {
   const begin = text.search(maybeOpeningFence)
   return begin < 0 || text.length - begin > longestFence ? text : text.slice(0, begin)
 }
 
-/** Without the end that may be a closing fence. */
+/** The text without an end that may be a closing fence. */
 function withoutFence(text: string): string {
   let end = text.trimEnd().length
   while (text[end - 1] === '`') end -= 1
@@ -20,6 +20,8 @@ function withoutFence(text: string): string {
 }
 
 /**
+ * Takes markup out of its fence:
+ *
  *     ```xml\n<scene>…</scene>\n```        →  <scene>…</scene>
  *     Sure!\n```\n<scene>…</scene>\n```    →  Sure!\n<scene>…</scene>
  *     ```\nls -a\n```                      →  the same

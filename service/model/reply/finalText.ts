@@ -1,7 +1,7 @@
 import type { LanguageModel, Piece } from '../languageModel'
 import { habitsOf } from '../learned'
 
-/** A card or a page, perhaps in a fence. Nobody thinks in these. */
+/** A card or a page, perhaps in a fence. No model thinks in these. */
 const markup = /^\s*(?:`{3}\w*\s*)?<[a-z]/i
 
 /**

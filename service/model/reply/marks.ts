@@ -11,7 +11,7 @@ const marks: Record<Meaning, string[]> = {
     '<|channel|>commentary<|message|>',
   ],
   speech: ['</think>', '</thinking>', '[/THINK]', '<|channel|>final<|message|>'],
-  /** Of the answer. Before it, they say whose it is. */
+  /** Marks at the end of an answer. Before it, they say whose it is. */
   end: [
     '<|im_end|>',
     '<|im_start|>assistant',

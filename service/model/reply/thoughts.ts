@@ -3,6 +3,8 @@ import { CodeFinder } from './CodeFinder'
 import { lengthWithoutMark, meaningOf, splitAtMarks } from './marks'
 
 /**
+ * Tells the thoughts in an answer from its text:
+ *
  *     <think>Hm.</think>Hi.       →  thought "Hm.", text "Hi."
  *     Hm.</think>Hi.              →  text "Hm.", which turns out to be a thought, then text "Hi."
  *     Hi.<|im_end|>\nUser: Hello  →  text "Hi.", and the answer ends
@@ -11,7 +13,7 @@ export class Thoughts {
   /** Some models mark only the end of their thoughts. */
   marksOnlyEnd = false
   #isThinking = false
-  /** Thoughts were told apart once, so that the text before was none. */
+  /** Thoughts were marked before: a lone mark of their end says nothing of the text so far. */
   #areMarked = false
   /**
    * Text that is taken for thoughts, since earlier answers began with thoughts and marked only
@@ -23,7 +25,7 @@ export class Thoughts {
   #hasText = false
   #hasEnded = false
   #code = new CodeFinder()
-  /** May be the beginning of a mark. */
+  /** The end of the text so far, which may be the beginning of a mark. */
   #rest = ''
   /** Marks that end the answer, unless it goes on: then they are its text. */
   #doubtful = ''
@@ -42,7 +44,7 @@ export class Thoughts {
     if (!this.#hasEnded && !piece.finishReason) return
     if (!this.#hasEnded) yield* this.#tell(this.#rest)
     const end = this.#hasEnded ? { finishReason: 'stop' as const } : piece
-    // This time it did without thoughts.
+    // This time the model did without thoughts.
     if (this.#expected && end.finishReason === 'stop')
       yield { text: this.#expected, wasThought: true }
     yield end
