@@ -50,7 +50,7 @@ export class ChatSession extends SessionState {
     loadConversation(this, chatId, newestChatId)
   setRollbackAside = () => setRollbackAside(this)
 
-  /** When the conversation is first known, and whenever the page comes to the front. */
+  /** Called when the conversation is first known, and whenever the page comes to the front. */
   tryResumeOnMount = () => tryResumeOnMount(this)
   resumePendingOperationOnForeground = () => resumePendingOperationOnForeground(this)
   stopHeartbeat = () => this.socket?.stopHeartbeat()
@@ -66,7 +66,7 @@ export class ChatSession extends SessionState {
     applyHistoryPage(this, page)
     if (page.page === 1) joinReply(this)
   }
-  /** The reader is at the end of the timeline again. */
+  /** Called when the reader is at the end of the timeline again. */
   showHeldNews = () => showHeldNews(this)
 
   continueWithoutExpiredMods = () => continueWithoutExpiredMods(this)

@@ -1,4 +1,4 @@
-/** Older services answer less, so these are read field by field. */
+/** Older services answer less, so these answers are read field by field. */
 declare module '@/api/answers' {
   interface Answers {
     [operations: `GET /ai/character/conversation/operations${string}`]: object

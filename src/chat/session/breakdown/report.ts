@@ -45,7 +45,7 @@ export interface BreakdownItem extends Size {
   available: boolean
   sourceCount: number
   percent: number
-  /** From here on only the mods have anything to say. */
+  /** Details, like all that follows, are there for the mods only. */
   detailsAvailable: boolean
   detailsUnavailableReason: string
   totalDetailCount: number
@@ -79,7 +79,7 @@ export interface PromptBreakdownReport {
   total: Size
   cache: CacheReport
   billing: BillingReport
-  /** The rest comes from the server only. */
+  /** This and all that follows is in a report of the server only. */
   schemaVersion?: 2
   supported?: boolean
   status?: string

@@ -96,7 +96,7 @@ export function refuse(session: SessionState, turn: PendingChatTurn, errorType: 
   })
 }
 
-/** Says below the timeline what has failed. One that is outdated first shows what came since. */
+/** Says below the timeline what has failed. If the chat went on elsewhere, shows that first. */
 export async function tellError(
   session: SessionState,
   errorType: string,
@@ -116,7 +116,7 @@ export async function tellTurnError(
   if (await showNews(session)) session.host.toast(t('chat.wentOnElsewhere'))
 }
 
-/** False when the user has gone on meanwhile. */
+/** Shows what came since. False when the user has gone on meanwhile. */
 async function showNews(session: SessionState): Promise<boolean> {
   const { host } = session
   const { conversationId } = host

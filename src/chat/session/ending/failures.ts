@@ -56,7 +56,7 @@ export function interruptReply(session: SessionState, loss: SocketLoss) {
     error_message: loss === 'error' ? 'websocket_error: unknown_error' : event_label,
     event_label,
   })
-  // It may have arrived all the same, which the history will tell.
+  // The message may have arrived all the same, which the history will tell.
   if (recoverPendingChatTurnBeforeAccepted(session)) return void catchUp(session)
   if (hasReply(session)) finishReplyRow(session, 'interrupted')
   if (turn)

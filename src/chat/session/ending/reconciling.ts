@@ -46,7 +46,7 @@ export function askRecord(session: SessionState, reason: string, again: () => vo
   return true
 }
 
-/** The stream tells enough again. */
+/** Asks the record no more: the stream tells enough again, or there is no record. */
 export function endInquiry(session: SessionState) {
   if (!session.inquiry) return
   session.inquiry = null

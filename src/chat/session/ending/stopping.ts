@@ -43,7 +43,7 @@ export function repeatStop(session: SessionState) {
   const { entries, host } = session
   const settlement = entries.readPendingStopSettlement(host.conversationId)
   if (!settlement) return
-  // Without the name of its stream, it would hit the turn that came after.
+  // Without the name of its stream, a stop would hit the turn that came after.
   const isOutdated = !settlement.streamId && !!entries.readLsEntry(host.conversationId)
   if (isOutdated) entries.clearPendingStopSettlement(settlement)
   else void requestConversationStopFallback(session, settlement)

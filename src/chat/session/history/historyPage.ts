@@ -67,7 +67,7 @@ export function showHistoryPage(session: SessionState, historyPage: HistoryPage)
     session.isBehind = false
     session.stoppedTurn = null
     decideMessages(session, asked.decidable, rows, answer)
-    // Older pages may tell of older turns only, and the newest decides how it goes on.
+    // Older pages may tell of older turns only, and the newest decides how the chat goes on.
     view.knownOperations = recordsIn(answer)
   }
   const timeline = mergePage(session, historyPage, shown)
@@ -75,7 +75,7 @@ export function showHistoryPage(session: SessionState, historyPage: HistoryPage)
   if (page === 1) finishOwedReply(session, shown)
 }
 
-/** The last words of a reply were missed, while the line was gone say. */
+/** Tells the room of a reply whose last words were missed, while the line was gone say. */
 function finishOwedReply(session: SessionState, shown: readonly ChatMessage[]) {
   const { host, owesReply } = session
   session.owesReply = false

@@ -28,12 +28,12 @@ export async function lookForNews(session: SessionState) {
   if (isNews && !session.holdsNews) await catchUp(session)
 }
 
-/** What was held back while its reader had scrolled up. */
+/** Shows news that was held back while the reader had scrolled up. */
 export function showHeldNews(session: SessionState) {
   if (session.holdsNews) void lookForNews(session)
 }
 
-/** As the newest message, and in the words that it has by now. */
+/** Whether a message is shown as the newest one, and in the words that it has by now. */
 function isShown({ host: { talkList } }: SessionState, { chatId, chatMessage }: Fields) {
   const row = talkList.find((row) => matchesId(row, chatId))
   const isNewest = sameId(chatId, newestStoredId(talkList))
@@ -45,7 +45,7 @@ export function findReplyElsewhere(
   { entries, host, surroundings, joinedOperationId }: SessionState,
   operations: ChatOperation[],
 ): ChatOperation | undefined {
-  // It may be the one that was stopped here.
+  // The reply may be the one that was stopped here.
   if (entries.readPendingStopSettlement(host.conversationId)) return undefined
   const now = surroundings.clock.now()
   return operations.find(

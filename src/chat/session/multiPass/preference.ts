@@ -3,10 +3,10 @@ import { fieldsOf, isFields, type Fields } from '../fields'
 /** Whether a role's replies are prepared and followed up in extra passes. */
 export interface MultiPassPreference {
   multiPassEnabled: boolean
-  /** The user switched it on, and the Unlimited Pass doesn’t pay for it. */
+  /** The user switched the extra passes on, for which the Unlimited Pass doesn't pay. */
   isOutsidePass: boolean
   modelSupported: boolean
-  /** The server allows it at present. */
+  /** The server allows extra passes at present. */
   runtimeEnabled: boolean
   costWarning: boolean
 }

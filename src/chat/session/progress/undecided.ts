@@ -27,7 +27,7 @@ export function keepMessage(session: SessionState): boolean {
   return keep(session, [...others, { payload, previousUserId, place: 'turn', isConsumed: false }])
 }
 
-/** Another tab may have a message on its way, too. */
+/** Whether the message is that of the turn here: another tab may have one on its way, too. */
 const isOwn = ({ turn }: SessionState, { place, payload }: UndecidedMessage) =>
   place === 'turn' &&
   (!turn?.clientOperationId || turn.clientOperationId === payload.clientOperationId)

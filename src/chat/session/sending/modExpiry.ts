@@ -26,7 +26,7 @@ export function renewExpiredMods({ view }: SessionState) {
   if (view.modExpiry) view.modExpiry = { ...view.modExpiry, step: 'renewing' }
 }
 
-/** The same message brings the same question; any other one forgets it. */
+/** The same message opens the sheet again; any other one forgets it. */
 export function reopenModExpirySheet({ view }: SessionState, message: string): boolean {
   const held = view.modExpiry
   const isSame = held?.step === 'setAside' && held.draft === message
@@ -34,7 +34,7 @@ export function reopenModExpirySheet({ view }: SessionState, message: string): b
   return isSame
 }
 
-/** Whenever the room shows: the user may come back from renewing. */
+/** Called whenever the room shows: the user may come back from renewing. */
 export async function refreshModExpiryAfterRenewal({ view, host }: SessionState): Promise<boolean> {
   if (view.modExpiry?.step !== 'renewing') return false
   view.modExpiry = null

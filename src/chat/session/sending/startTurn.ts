@@ -26,7 +26,7 @@ export function startTurn(
   const rewriteSnapshot = isReplacementOperationKind(operationKind)
     ? (known ?? createRewriteSnapshotForTarget(host.talkList, payload.chatId))
     : null
-  // It also replaces the row that stood for the server’s record of the failed turn.
+  // The new try also replaces the row that stood for the server’s record of the failed turn.
   const isRetried = ({ operationVirtual, operation }: ChatMessage) =>
     operationVirtual && sameId(operation?.sourceChatId, payload.chatId)
   if (host.talkList.some(isRetried)) host.talkList = host.talkList.filter((row) => !isRetried(row))

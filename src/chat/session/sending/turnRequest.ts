@@ -13,7 +13,7 @@ export type TurnRequest =
   | { kind: 'send'; message?: string; presetCmd?: string }
   | { kind: 'continue'; chatId: string }
   | {
-      /** Again from this message of the user: a new reply, or one that never came. */
+      /** Asks again for a reply to this message: a new one, or one that never came. */
       kind: 'rewrite' | 'retry_generation'
       chatId: string
       message: string

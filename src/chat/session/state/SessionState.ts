@@ -25,7 +25,7 @@ export abstract class SessionState {
   isBehind = false
   /** A turn is over whose reply, if it has one, comes with the history. */
   owesReply = false
-  /** The user has stopped it, and the history has not told yet what stands of it. */
+  /** A turn that the user has stopped. The history has not told yet what stands of it. */
   stoppedTurn: PendingChatTurn | null = null
   /**
    * The stream of a reply that was asked for here and took too long. The server may still write it,
@@ -60,7 +60,7 @@ export abstract class SessionState {
     this.polls = createOperationStatusPollScheduler(surroundings.clock)
   }
 
-  /** While it is, nothing else may change the timeline. */
+  /** While a turn or another change is under way, nothing else may change the timeline. */
   get isTimelineMutationBlocked(): boolean {
     const { isStreamActive, compactStatus, rollbackPending } = this.view
     const isBusy = !!this.turn || isStreamActive || !!this.nextConversation
@@ -78,7 +78,7 @@ export const newStream = () => ({
   id: '',
   /** The last event that was applied. */
   lastEventId: 0,
-  /** Found after a restart or by its conversation: only the history tells whose reply it was. */
+  /** The stream began before a restart or elsewhere: only the history tells whose reply it was. */
   beganElsewhere: false,
   reconnects: 0,
   cancelReconnect: null as (() => void) | null,
@@ -91,7 +91,7 @@ export const emptyReply = () => ({
   id: '' as string | number,
   content: '',
   thinking: '',
-  /** Why it ended, when it didn't simply end. */
+  /** Why the reply ended, when it didn't simply end. */
   finishReason: '',
   isV3: false,
   namesHelp: false,

@@ -12,13 +12,13 @@ import type { PreAdmissionFailure } from '../turn/preAdmission'
  *       └── never sent ──┴── unknown to the server: back to the composer
  */
 export type TurnStage =
-  /** Written down here; its frame has not gone out. */
+  /** The turn is written down here, but has not gone out. */
   | { name: 'local' }
-  /** Sent. The server has not said that it has it, so its text may still have to go back. */
+  /** The turn is sent. Until the server says that it has it, its text may have to go back. */
   | { name: 'waiting'; refusal: PreAdmissionFailure | null; emptyLookups: number }
-  /** The server has it. */
+  /** The server has the turn. */
   | { name: 'running' }
-  /** Its record is known. */
+  /** The server's record of the turn is known. */
   | { name: 'tracked'; operation: ChatOperation }
 
 /** The one turn in flight. */
@@ -40,9 +40,9 @@ export interface PendingChatTurn {
   /** The server's record decides how the turn ends; else the stream does. */
   followsRecord: boolean
   wasSentAgain: boolean
-  /** All of its reply has come. */
+  /** All of the reply has come. */
   isAnswered?: true
-  /** The server has seen its ids before, so they are of no more use. */
+  /** The server has seen the turn's ids before, so they are of no more use. */
   isConsumed: boolean
   /** The server's id of the message that the reply answers. */
   chatId: string

@@ -67,7 +67,7 @@ function take(session: SessionState, part: 'content' | 'thinking', piece: string
   session.stream.reconnects = 0
   endInquiry(session)
   session.reply[part] += piece
-  // Of a message without a reply the server may still let go, when it is stopped.
+  // Until the reply begins, the server may let go of the message when the user stops it.
   if (isFirst && hasReply(session) && !session.stream.beganElsewhere) forgetMessage(session)
   scheduleStreamingFlush(session)
 }

@@ -90,8 +90,8 @@ export function takeUpStream(session: SessionState) {
 }
 
 /**
- * A call got through. Tries again at once only when all pauses are used up, since a socket may go
- * on failing while calls succeed.
+ * Looks for a lost reply when a call got through, but only once all pauses are used up: a socket
+ * may go on failing while calls succeed.
  */
 export function takeUpLostStream(session: SessionState) {
   if (session.stream.reconnects >= RECONNECT_DELAYS.length) takeUpStream(session)

@@ -58,7 +58,7 @@ export function error(session: SessionState, data: Fields) {
     if (turn) withdraw(session, turn)
     return session.surroundings.sessionEnded()
   }
-  // The server may have turned it away before taking it in, which its record will tell.
+  // The server may have turned the turn away before taking it in, which its record will tell.
   if (turn?.stage.name === 'waiting') {
     const now = session.surroundings.clock.now()
     turn.stage.refusal = normalizePreAdmissionFailure({ ...data, errorType }, now)

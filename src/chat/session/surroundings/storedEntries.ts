@@ -93,7 +93,7 @@ export class StoredEntries {
 
   #write(key: string, entry: object): boolean {
     try {
-      // Whoever deletes their account leaves the messages of others.
+      // The account tells whose entry it is: whoever deletes theirs leaves the messages of others.
       this.storage.set(key, { ...entry, accountId: storedText('accountId', this.storage) })
       return true
     } catch (error) {

@@ -97,7 +97,7 @@ function projectOne(
   return rows
 }
 
-/** Of a preparation that broke off, and can be taken up again. */
+/** The lines of a preparation that broke off, and can be taken up again. */
 function trailOf(
   { operationId, reasonCode }: ChatOperation,
   { agentPrepTraces, agentPrepTrail = [] }: ProjectionOptions,
@@ -108,7 +108,7 @@ function trailOf(
   return prepTrail.length ? { prepTrail, prepTrailCollapsed: true, ...interruptedAgentMarks } : {}
 }
 
-/** Behind a reply that was to be replaced and stands: there the notice can offer another try. */
+/** A notice goes behind a reply that was to be replaced: there it can offer another try. */
 function endOfTurn(rows: ChatMessage[], sourceAt: number): number {
   const next = rows.findIndex((row, index) => index > sourceAt && isUserRow(row))
   return next < 0 ? rows.length : next

@@ -19,15 +19,15 @@ export interface ChatMessage {
   thinkingContent?: string
   thinkingCollapsed?: boolean
   pic?: string
-  /** Known of stored messages. */
+  /** Known of stored messages only. */
   createTime?: string
   finishReason?: string
   isV3?: boolean
-  /** It tells somebody who may not want to live where there is help. */
+  /** The reply tells somebody who may not want to live where there is help. */
   namesHelp?: boolean
   /** Somebody was in despair in this chat, not merely asked: nothing is sold there. */
   hasLifeline?: boolean
-  /** It was there before the first turn. */
+  /** The message was there before the first turn. */
   isGreeting?: boolean
   embeddedState?: CardState | null
   isPinned?: boolean
@@ -40,14 +40,14 @@ export interface ChatMessage {
   isApplicationError?: boolean
   /** A reply that waits for its first words. */
   chatLoading?: boolean
-  /** Nothing more is written into it. */
+  /** Nothing more is written into the row. */
   chatFinish?: boolean
-  /** Made here, not yet confirmed by the server. */
+  /** The row was made here, and the server has not confirmed it yet. */
   transportTransient?: boolean
   waitingHint?: string
   prepTrail?: string[]
   prepTrailCollapsed?: boolean
-  /** It broke off while it was prepared, and can be taken up again. */
+  /** The reply broke off while it was prepared, and can be taken up again. */
   agentInterrupted?: boolean
   passBlocks?: PassBlock[]
   /** The sound of the reply, once it was read aloud. */

@@ -21,7 +21,7 @@ interface RefusedTurn {
   payload: { chatId: string } | null
 }
 
-/** Of a turn that was turned away. A message needs none: it is simply sent again. */
+/** The target of a turn that was turned away. A message needs none: it is simply sent again. */
 export function createPreAdmissionRetryTarget(
   timeline: readonly ChatMessage[],
   { operationKind, rewriteSnapshot, chatId, payload }: RefusedTurn,
@@ -35,7 +35,7 @@ export function createPreAdmissionRetryTarget(
   return retryTargetOf(timeline.slice(0, index).findLast(isUserRow), timeline[index])
 }
 
-/** Of a turn on record. Null when the rows don't hold what it started from. */
+/** The target of a turn on record. Null when the rows don't hold what it started from. */
 export function findRetryTarget(
   rows: ChatMessage[],
   operation: ChatOperation,

@@ -22,7 +22,7 @@ export const chatIdOf = ({ id, chatId }: Pick<ChatMessage, 'id' | 'chatId'>) => 
 export const isFailureNotice = ({ isApplicationError, operation, finishReason }: ChatMessage) =>
   !!isApplicationError && !operation && finishReason !== 'history_load_error'
 
-/** The server has told its id. */
+/** The server has told the id of the message. */
 export const isStored = ({ id, chatId }: ChatMessage) => typeof id === 'string' || !!chatId
 
 /** A row that was made here and the stored one may stand for the same message. */
@@ -43,7 +43,7 @@ export const showsOutput = (row: ChatMessage | undefined) =>
 /** A message that the server has and the timeline shows. */
 export const isSaid = (row: ChatMessage) => isStored(row) && (isUserRow(row) || showsOutput(row))
 
-/** By which a device tells how much it has seen. Recaps come and go. */
+/** The id by which a device tells how much it has seen. Recaps don't count: they come and go. */
 export function newestStoredId(rows: readonly ChatMessage[]): string {
   const newest = rows.findLast((row) => isSaid(row) && !row.isSummary)
   return newest ? chatIdOf(newest) : ''

@@ -41,7 +41,7 @@ export function operationsIn(answer: unknown): unknown[] | undefined {
   return isList ? operations : undefined
 }
 
-/** Those of them that this app understands. */
+/** The records in an answer that this app understands. */
 export const recordsIn = (answer: unknown): ChatOperation[] =>
   (operationsIn(answer) ?? []).flatMap((raw) => normalizeChatOperationStatus(raw) ?? [])
 

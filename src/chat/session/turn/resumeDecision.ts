@@ -9,9 +9,9 @@ export type StreamResumeDecision =
   | { kind: 'byStreamId'; streamId: string }
   | { kind: 'byConv' }
   | { kind: 'byOperationId' }
-  /** Expired: it has been under way for longer than its outcome may take to show. */
+  /** Expired: the turn has been under way for longer than its outcome may take to show. */
   | { kind: 'byClientOperationId'; expired: boolean }
-  /** It can't have been sent. */
+  /** The turn can't have been sent. */
   | { kind: 'recoverDraft' }
   /** Nothing can be found any more; an unaccepted turn still holds its text. */
   | { kind: 'expired'; draft?: string }

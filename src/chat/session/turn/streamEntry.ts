@@ -104,7 +104,7 @@ export function mergeStreamMetaIntoPendingEntry(
   return { ...merged, pendingSince: entry.pendingSince || now, pendingPayload: payload }
 }
 
-/** The payload goes: from here on the server has the text. */
+/** Drops the payload from the entry: from here on the server has the text. */
 export function markStreamEntryAccepted(
   entry: Partial<PendingStreamEntry>,
   { streamId, lastEventId = 0, now = Date.now() }: StreamPosition,

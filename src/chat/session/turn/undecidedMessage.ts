@@ -10,8 +10,8 @@ export interface UndecidedMessage {
   payload: ChatTurnPayload
   /** The newest message that the server had before this one. */
   previousUserId: string
-  /** Where its text stands. Only one turn is in flight at a time. */
+  /** Where the text of the message stands. Only one turn is in flight at a time. */
   place: 'turn' | 'nowhere' | 'composer'
-  /** The server has seen its ids before, so they are of no more use. */
+  /** The server has seen the message's ids before, so they are of no more use. */
   isConsumed: boolean
 }

@@ -32,7 +32,7 @@ export function teardownStreamForConversationSwitch(
   if (invalidateHistory) session.conversationGeneration += 1
 }
 
-/** The conversation is no longer shown. Its next visit asks again. */
+/** Forgets the rollback here. If it is not over, the next visit of its conversation asks again. */
 export function setRollbackAside(session: SessionState) {
   session.cancelRollbackRetry()
   session.rollback = null

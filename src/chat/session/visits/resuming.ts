@@ -86,7 +86,10 @@ function stageOf(entry: Partial<PendingStreamEntry>): TurnStage {
   return { name: 'waiting', refusal, emptyLookups: refusal?.emptyConfirmations ?? 0 }
 }
 
-/** Whenever the page comes to the front, or the network may be back. True when there is something to go on with. */
+/**
+ * Called whenever the page comes to the front, or the network may be back. True when there is
+ * something to go on with.
+ */
 export function resumePendingOperationOnForeground(session: SessionState): boolean {
   const { turn, socket, host } = session
   if (!host.conversationId) return false

@@ -48,7 +48,7 @@ export function resumePendingBackwardOperation(session: SessionState): boolean {
   return true
 }
 
-/** Old servers know only the short form. */
+/** Old servers know only the short form of this call. */
 async function postPendingBackwardOperation(
   session: SessionState,
   entry: BackwardOperationEntry,
