@@ -9,7 +9,7 @@ import { noConversation, noMessage } from './texts'
 export interface Caller {
   accountId?: string
   language: LocaleCode
-  /** Follows no operation records, and leaves none. */
+  /** A plain caller follows no operation records, and leaves none. */
   isPlain: boolean
   network?: string
 }

@@ -7,14 +7,14 @@ import type { MadeCard } from './madeCard'
 export interface CardOrder {
   accountId: string
   conversationId: string
-  /** What was said last by then. */
+  /** The last message when the card was ordered. */
   lastChatId?: string
   sourceRoleId: string
   summaryMode: 'smart' | 'none'
   skipV3: boolean
-  /** The role that it takes the place of. */
+  /** The role that the card takes the place of. */
   targetRoleId?: string
-  /** Whether that gets another face, too. */
+  /** Whether the replaced role gets another face, too. */
   regenerateImages?: boolean
 }
 
@@ -34,11 +34,11 @@ export interface CardTask extends CardOrder {
   createdAt: number
   state: 'running' | 'done' | 'failed'
   failedAt?: number
-  /** While it is under way: the card that it is to change, as it stood then. */
+  /** While the task is under way: the card that it is to change, as it stood before. */
   made?: MadeCard
   madeRoleId?: string
   look?: ChosenLook
-  /** Where it changed a card: what that said before, and what it wrote there instead. */
+  /** Where the task has changed a card: what that said before, and what it says instead. */
   before?: object
   after?: object
   /** All that the card said before, in records of older builds. */

@@ -22,7 +22,7 @@ export function takeGuestChats(store: Store, account: Account, ids = '') {
   if (!account.blocked) for (const id of ids.split(',').slice(0, most)) take(store, account, id)
 }
 
-/** What the account has said last to the role goes on, and not a new chat without a word. */
+/** The account goes on with its own chat with the role, unless nothing was said there. */
 function take(store: Store, account: Account, id: string) {
   const { accountId } = account
   const chat = store.get(conversations, id)

@@ -17,13 +17,13 @@ export const toldUntil = ({ tellsUntil, position }: Placed) => tellsUntil ?? pos
 export const holdsAt = (recap: Placed, position: number) =>
   toldUntil(recap) < position && (toldUntil(recap) + recap.position) / 2 <= position
 
-/** Most conversations have none, and needn’t be searched for them. */
+/** Most conversations have no recaps, and needn’t be searched for them. */
 const recapsIn = (store: Store, owner: string, limit?: number) =>
   store.count(messages, owner)
     ? store.list(messages, { owner, where: { isSummary: 1 }, limit })
     : []
 
-/** What tells of the time before, where a talk ends with this message. */
+/** The recap that tells of the time before, where a talk ends with this message. */
 export function recapFor(
   store: Store,
   { conversationId, position }: Pick<Message, 'conversationId' | 'position'>,
@@ -34,7 +34,7 @@ export function recapFor(
   )
 }
 
-/** Those that tell of a message go when it is deleted or reworded. */
+/** Recaps that tell of a message go when it is deleted or reworded. */
 export function forgetRecapsOf(store: Store, { conversationId, position }: Message) {
   for (const recap of recapsIn(store, conversationId))
     if (toldUntil(recap) >= position) store.delete(messages, recap.chatId)

@@ -55,7 +55,7 @@ const create = endpoint(
   },
 )
 
-/** The same for the same wish, which is therefore drawn only once. */
+/** The same wish has the same name, and is therefore drawn only once. */
 const nameOf = (accountId: string, key: string) =>
   createHash('sha256').update(`${accountId} ${key}`).digest('hex').slice(0, 32)
 

@@ -6,7 +6,7 @@ import { notepads } from './notepad/notepad'
 
 /** Whether somebody has put anything into a conversation: a word, a title, a note or an instruction. */
 export const isUsed = (store: Store, { conversationId, conversationTitle, isChat }: Conversation) =>
-  // Most are, and needn't be searched for a word.
+  // Most conversations are marked as chats, and needn't be searched for a word.
   isChat ||
   !!conversationTitle ||
   hasOwnWords(store, conversationId) ||

@@ -54,7 +54,7 @@ export function figuresOf(example = ''): string[] {
   const elements = [...example.matchAll(/<hc-(?:meter|stat)\s([^<>]*)>/gi)]
   const { status } = extractLastStateBlock(example) ?? {}
   return [
-    // Authors write examples, too.
+    // Authors write examples, too, in which a figure may be anything.
     ...(Array.isArray(status) ? status.filter(isRecord) : []),
     ...elements.map(([, attributes = '']) => readAttributes(attributes)),
   ].map(({ icon, label, current, value, max }) => {

@@ -85,7 +85,7 @@ export function takeBackAfter(store: Store, message: Message) {
   forgetNotesWhere(store, owner, (tellsUntil) => tellsUntil > position)
 }
 
-/** So many are told by one note, and no message by two. */
+/** So many messages are told by one note, and none by two. */
 export const messagesOfNote = 6
 
 /** Removes the recaps and notes that tell of a message. Call it before changing the message. */
@@ -116,7 +116,7 @@ export function forgetNotes(store: Store, accountId: string, roleId: string) {
 export const isNoted = (memories: readonly Memory[], text: string) =>
   memories.some(({ atomValue }) => wordsOf(atomValue) === wordsOf(text))
 
-/** By which a sentence is known again. */
+/** The bare words by which a sentence is known again. */
 export const wordsOf = (text: string) =>
   text
     .toLowerCase()

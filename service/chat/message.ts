@@ -115,11 +115,11 @@ export function replyTo(store: Store, { conversationId, position }: Message): Me
   return next?.chatRole === 'AI' ? next : undefined
 }
 
-/** Whether more than the greeting stands there. What follows it is shorter than most replies. */
+/** Whether more than the greeting was said. The message after it is shorter than most replies. */
 export const isBegun = (store: Store, conversationId: string) =>
   store.list(messages, { owner: conversationId, after: 1, limit: 1 }).length > 0
 
-/** Whether its user has said anything there, be it only in the words of the greeting. */
+/** Whether the user has said anything in a conversation, be it only by rewording the greeting. */
 export const hasOwnWords = (store: Store, conversationId: string) =>
   isBegun(store, conversationId) || !!lastMessage(store, conversationId)?.isReworded
 
@@ -148,7 +148,7 @@ export function addRecap(store: Store, recap: NewMessage): Message {
   })
 }
 
-/** Whether none of these was deleted or reworded since. */
+/** Whether none of these messages was deleted or reworded since. */
 export const standsThere = (store: Store, told: Message[]) =>
   told.every(({ chatId, chatMessage }) => store.get(messages, chatId)?.chatMessage === chatMessage)
 

@@ -21,7 +21,7 @@ const price = 120
 /** So many cards of one account wait at once. */
 const mostOpen = 20
 
-/** The hint repeats what the assistant has just asked, so that there is only one question. */
+/** The hint on what a card still lacks repeats the assistant’s question: so there is only one. */
 function lastQuestion(store: Store, owner: string): string {
   const said = store
     .list(messages, { owner, where: { chatRole: 'AI' }, limit: 2 })

@@ -38,13 +38,13 @@ const editsNote =
 export interface Change {
   role: Role
   card: ReturnType<typeof cardAsWritten>
-  /** How a model is told what it said before its last change. */
+  /** How a model is told what the card said before its last change. */
   former: string
   before: Told[]
   since: Told[]
 }
 
-/** None where its author has asked for nothing since the card was made: they want another one. */
+/** No change if the author has asked for nothing since the card was made: they want another one. */
 export function changeIn(said: Told[], made: MadeCard, language: LocaleCode): Change | undefined {
   const ordered = new Date(made.task.createdAt).toISOString()
   const last = said.findLast((one) => !one.isSummary && one.createTime <= ordered)?.position ?? 0
@@ -63,7 +63,7 @@ export function changeIn(said: Told[], made: MadeCard, language: LocaleCode): Ch
   }
 }
 
-/** Tells only what the last change took away, as its author’s own words must not go with it. */
+/** Tells only what the last change replaced: undoing it must keep the author’s own edits. */
 function formerWords({ replaced = {}, before = replaced, after = {} }: CardTask, card: object) {
   const differing = (words: object) => changesIn(words, sameNamed(card, words))
   const former = differing(before)
@@ -89,9 +89,9 @@ export function cardQuestion(
   if (!changed) return { system, messages: [{ role: 'user', content: talkIn(said, room) }] }
   const card = asJson(changed.card)
   const size = sizeOfLine(card)
-  // There has to be room for writing all of it once more.
+  // There has to be room for writing the whole card once more.
   const left = Math.min(room, holds - rules - size) - size
-  // This has room beside the longest card. A question that gets too long by it fails, and is paid back.
+  // The wish has room beside the longest card. A question that is too long fails, and is paid back.
   const roomForWish = Math.max(left - sizeOfLine(changeRequest), holds * leastTalk)
   const wish = `${talkIn(changed.since, roomForWish)}\n\n${changeRequest}`
   // The card tells most of what was said before, so that this gives way first.
@@ -126,7 +126,7 @@ function talkIn(said: Told[], room: number): string {
   return [before, ...newestOf(lines, room - sizeOfLine(before))].join('\n\n')
 }
 
-/** As many as there is room for, and the last one in any case. */
+/** As many lines as there is room for, and the last one in any case. */
 function newestOf(lines: string[], room: number): string[] {
   let left = room
   const first = lines.findLastIndex((line) => (left -= sizeOfLine(line)) < 0) + 1

@@ -88,7 +88,7 @@ test('a later card takes the place of the first, which forgets its reader, until
   expect(made()[0]!.reviewStatus).toBeUndefined()
   expect(texts()).toEqual([['private', 'Counts ships.\nRows.\nSings.']])
   expect(client.store.list(memoryAtoms, { owner: talk })).toEqual([])
-  // Its answer was lost, and the app asks as if the card were the one of before.
+  // The answer was lost, and the app repeats the order, with or without the card to change.
   const credits = () => client.store.get(accounts, accountId)!.score
   const left = credits()
   for (const again of [{ ...order, targetRoleId }, order])

@@ -19,16 +19,16 @@ import { cardTasks, type CardOrder, type CardTask } from '../cardTask'
 import { cardAsWritten, madeCard, type MadeCard } from '../madeCard'
 import { forgetNotes } from '../memory'
 
-/** Without a model. The Create tab looks for a card a second and a half after its order. */
+/** How long a card takes without a model. The Create tab looks for it 1.5 s after the order. */
 export const workingTime = 1000
 const workingTimeOfModel = 60_000
 export const usualTime = () => (configuredModel() ? workingTimeOfModel : workingTime)
-/** Whoever hears nothing of an order repeats it soon. Later the card may have changed since. */
+/** An order without an answer is repeated within this time. Later, the card may have changed. */
 const repeated = 12_000
-/** How long its author is told of a failure. */
+/** How long the author of a card is told that it failed. */
 const remembered = 10 * 60_000
 
-/** Those that this service works on; after a restart they are begun again. */
+/** The orders that this service works on; after a restart they are begun again. */
 const underWay = memory(() => new Map<string, keyof typeof steps>())
 const queues = memory(() => new Queue())
 
@@ -37,7 +37,7 @@ export function workOn(store: Store, ordered: CardTask) {
   underWay(store).set(ordered.taskId, 'reading')
   // Whoever has ordered the card may delete the chat at once.
   const said = endOfTalk(store, ordered.conversationId)
-  // Orders of older builds don’t tell.
+  // Orders of older builds don’t tell which card they are to change.
   const task = { ...ordered, made: ordered.made ?? madeCard(store, ordered) }
   if (configuredModel()) return void finish(store, task, said)
   const left = Math.max(0, task.createdAt + workingTime - Date.now())
@@ -52,7 +52,7 @@ async function finish(store: Store, task: CardTask, said: Told[]) {
       if (!store.has(accounts, task.accountId)) throw new Error('its author has left')
       return writeCard(said, task, begins)
     })
-    // The card that it is to change may have been changed by the order before it.
+    // The order before this one may have changed the same card.
     const newest = () => ({ ...task, ...store.get(cardTasks, task.taskId) })
     const role = store.transaction(() => storeCard(store, newest(), card))
     if (role && card.face && task.regenerateImages !== false)
@@ -100,11 +100,11 @@ function storeCard(store: Store, task: CardTask, card: Card): Role | undefined {
 
 const faceOf = ({ roleAvatar, roleBackground }: Role) => ({ roleAvatar, roleBackground })
 
-/** Whether it would replace what its author has written since the order. */
+/** Whether a card would replace what its author has written since the order. */
 const isOutdated = ({ made }: CardTask, { role }: Card, now: Role) =>
   !!made && isOvertaken({ ...role }, { ...made.role }, { ...now })
 
-/** The orders that wait to change the same card begin from its new words. All others are its author’s. */
+/** Orders that wait to change the same card begin from its new words, which aren’t its author’s. */
 function handOn(store: Store, done: CardTask, { role: words }: Card) {
   for (const task of store.list(cardTasks, { owner: done.accountId })) {
     const { state, conversationId, targetRoleId, made } = task
@@ -133,12 +133,12 @@ function anotherRole(store: Store, account: Account, first?: Role): Role {
 export const isOverwritable = ({ roleVisibility }: Role) => roleVisibility === 'private'
 
 /**
- * What an account waits for, newest first, and what failed a little while ago. A later try of the same
- * chat takes a failure's place.
+ * The cards that an account waits for, newest first, and those that failed a little while ago. A
+ * later try of the same chat takes a failure's place.
  */
 export function openTasks(store: Store, accountId: string): CardTask[] {
   const own = store.list(cardTasks, { owner: accountId })
-  // After a restart, they wait for the model in the order in which they came.
+  // After a restart, cards wait for the model in the order in which they were asked for.
   for (const task of own.toReversed()) workOn(store, task)
   const isLastTry = ({ taskId, conversationId }: CardTask) =>
     own.find((task) => task.conversationId === conversationId)!.taskId === taskId
@@ -153,7 +153,7 @@ export function openTasks(store: Store, accountId: string): CardTask[] {
 /** The card that is being made already: a second tap, or an order whose answer was lost. */
 export function sameOrder(store: Store, order: CardOrder): CardTask | undefined {
   const wanted = textOf(order)
-  // Without a model another one would be its twin.
+  // Without a model, a second card of the same talk would be the twin of the first.
   const isThere = ({ createdAt, madeRoleId = '' }: CardTask) =>
     !configuredModel() && Date.now() - createdAt < repeated && !!anyRole(store, madeRoleId)
   return store
@@ -185,7 +185,7 @@ const steps = {
   },
 } satisfies Record<string, Text>
 
-/** By then the bar has come half its way. */
+/** When the progress bar has come half its way. */
 const halfTime = 20_000
 
 /** Nobody knows how long a model takes, so the bar slows down and never stands still. */

@@ -1,8 +1,8 @@
 import type { WrittenCard } from './writtenCard'
 
 /**
- * Whether a card is about somebody else, who has all of this anew. A translation still looks the same,
- * and whoever gets another name and sex still lives the same life.
+ * Whether a card is about somebody else, with another name, life, greeting and look. A translation
+ * still looks the same, and whoever gets another name and sex still lives the same life.
  */
 export const isAnother = (now: WrittenCard, before: WrittenCard): boolean =>
   (['roleName', 'roleDesc', 'roleDetailDesc', 'roleWelcome', 'picture'] as const).every(
@@ -12,11 +12,11 @@ export const isAnother = (now: WrittenCard, before: WrittenCard): boolean =>
       !isLike(now[name].toLowerCase(), before[name].toLowerCase()),
   )
 
-/** Two signs each where words are written together. Shorter ones stand in every text. */
+/** Words of four letters, or two signs of East Asian scripts. Shorter ones stand in every text. */
 const longerWords =
   /[\p{Script=Han}\p{Script=Hiragana}\p{Script=Katakana}\p{Script=Hangul}]{1,2}|\p{L}{4,}/gu
 
-/** What is as short as “Kai” counts as one. */
+/** A text as short as “Kai” counts as one such word. */
 const longerWordsIn = (text: string) => text.match(longerWords) ?? [text]
 
 /** Whether a text has kept most of its words. */

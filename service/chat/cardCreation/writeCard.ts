@@ -21,7 +21,7 @@ import { readCard, type WrittenCard } from './writtenCard'
 export interface Card {
   /** The fields that change. In a new card, they replace all that described the one before. */
   role: Partial<Role>
-  /** The face that it borrows until its own is drawn. */
+  /** The face that the role borrows until its own is drawn. */
   face?: Pick<Role, 'roleAvatar' | 'roleBackground'>
   look?: ChosenLook
   /** The role in which only these fields change. Absent for a new card. */
@@ -59,7 +59,7 @@ function newCard(card: WrittenCard, told: string[], task: CardTask): Card {
 /** What an answer leaves out stays, and so does all that its author has made of the rest. */
 function changedCard(answer: unknown, { role, card }: Change, task: CardTask): Card {
   const named = Object.entries(characterIn(answer) ?? {})
-  // Who names all leaves empty what stays. Else an empty list takes away what was there.
+  // A model that names all leaves empty what stays. Else an empty list takes away what was there.
   const namesAll = named.some(([, value]) => value === '' || value === null)
   const written = namesAll ? named.filter(([, value]) => String(value ?? '')) : named
   const before = readCard(card, card)
@@ -86,7 +86,7 @@ const chosenIn = ({ look, picture }: WrittenCard): ChosenLook => ({
   picture,
 })
 
-/** Without choices and figures it is somebody to talk with, as any other character. */
+/** A card without choices and figures is somebody to talk with, as any other character. */
 function roleOf(card: WrittenCard, { skipV3, taskId }: CardTask, before?: Role) {
   const { roleName, roleDesc, roleDetailDesc, roleWelcome, choices, figures, look } = card
   const texts = { roleName, roleDesc, roleDetailDesc, roleWelcome }

@@ -29,7 +29,7 @@ export function readCard(answer: unknown, before: Lists = { choices: [], figures
       .flatMap(readFigure)
       .slice(0, Math.max(mostFigures, before.figures.length)),
     look: readLook(written),
-    /** For whoever draws the character. */
+    /** What a painter is told of the character. */
     picture: plain(written.picture).slice(0, longestPicture),
   }
 }
@@ -41,7 +41,7 @@ const linesOf = (value: unknown) =>
     .map((line) => line.replace(/^[-*•]\s+/, '').trim())
     .filter(Boolean)
 
-/** Some models write a record for each: {"name": "Lanterns", "value": 3, "max": 3}. */
+/** Some models write a record in place of a line: {"name": "Lanterns", "value": 3, "max": 3}. */
 function lineOf(value: unknown): string {
   if (!isRecord(value)) return plain(value)
   const parts = Object.values(value)

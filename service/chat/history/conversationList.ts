@@ -24,7 +24,7 @@ const ofRole = endpoint(
         lastChat: lastWords(store, conversationId),
       }),
     )
-    // Nothing is left of a deleted one whose last chat is gone.
+    // Nothing is left of a deleted role whose last chat is gone.
     const role = findRole(call, roleId)
     return { conversations, ...(role && { roleInfo: roleDetail(role, call) }) }
   },
@@ -59,8 +59,8 @@ export async function removeConversation(reader: Asker, { conversationId, roleId
     store.forget(conversations, conversationId)
     if (role && isLiving(role) && !findRole(reader, roleId)) begin(reader, role)
   })
-  // Only now that the chat is deleted: else a message that waits for the end of this reply would
-  // still be taken in.
+  // A reply is stopped only now that the chat is deleted: else a message that waits for its end
+  // would still be taken in.
   chatOf(store).stop(conversationId)
   await forgetUnreadRole(store, roleId)
 }

@@ -67,7 +67,7 @@ const remove = endpoint(
   },
 )
 
-/** All of them are read for each reply. */
+/** All pinned messages are read for each reply. */
 const mostPinned = 500
 
 const pin = endpoint(
@@ -97,7 +97,7 @@ const pinned = endpoint(
 
 const mostPictures = 1000
 
-/** `before` is what this device knew. What others have added since was paid for, and stays. */
+/** `before` is what this device knew. Pictures that others added since were paid for, and stay. */
 const setImages = endpoint(
   'POST',
   `${folder}/updateChatAiImages`,

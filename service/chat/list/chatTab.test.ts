@@ -73,7 +73,7 @@ test('a greeting in the words of its reader stays for as long as the character d
   const { store } = client
   const conversationId = await open('mr-hale')
   const { chatId, chatMessage } = lastMessage(store, conversationId)!
-  // Whoever confirms it as it was has put nothing into their own words.
+  // Whoever confirms a greeting as it was has put nothing into their own words.
   for (const content of [chatMessage, 'It rains.']) {
     await client.post(`${path}/rewriteChatById`, { chatId, content })
     const historyConversation = content !== chatMessage
@@ -104,7 +104,7 @@ test('a role is listed from the first message to it, with the chat that a tap op
     client.post('/ai/character/role/deleteConversation', { ...itemOf('mr-hale'), conversationId })
   await client.post(`${path}/pinConversation`, itemOf('mr-hale'))
   expect((await remove(second)).status).toBe(200)
-  // Its answer was lost, and the user tries again.
+  // The answer was lost, and the user tries again.
   expect((await remove(second)).status).toBe(404)
   expect(await rows()).toMatchObject([{ conversationId: first, isPinned: true }])
   expect(await open('mr-hale')).toBe(first)

@@ -19,7 +19,7 @@ const mostPins = 5
 
 interface Pin {
   accountId: string
-  /** Or the session of a visual novel. The stored name is older than those. */
+  /** The role, or the session of a visual novel. The field's name is older than those. */
   roleId: string
   pinnedTime: string
 }

@@ -13,7 +13,7 @@ import { lastWords } from '../words'
 
 /**
  * For each role that the account has written to, the conversation that a tap on the role opens: the
- * one changed last. They come in the same order.
+ * one changed last. The latest comes first.
  */
 export function currentChats(store: Store, accountId: string): Conversation[] {
   const current = new Map<string, Conversation>()
@@ -31,7 +31,7 @@ type Reader = Asker<Account>
 interface Item {
   itemId: string
   lastChatTime: string
-  /** What tells it apart from other rows of the list. */
+  /** The rest of the item's row, which is made only for the page that is shown. */
   row: () => object
 }
 

@@ -9,7 +9,7 @@ import { contextBudget } from './contextBudget'
 import { sizeOfMod } from './partsOfMod'
 import type { ActiveMod } from './activeMod'
 
-/** Those that no longer fit into the context wait until others make room. */
+/** Mods that no longer fit into the context wait until others make room. */
 export function activeMods(
   store: Store,
   accountId: string,

@@ -6,7 +6,7 @@ import { contextOf } from '../settings/contextLevel'
 
 const tokensPerLevel = 5000
 const mostLevels = 5
-/** The rest of what a model holds is for the talk and its answer. */
+/** What mods may take of all that a model holds. The rest is for the talk and its answer. */
 const partOfModel = 1 / 3
 
 /** Where nobody tells what the model holds, the chosen length of context has to do. */

@@ -98,7 +98,7 @@ test('a model reads the blocks below the last reply only, and nothing of mods th
   expect(prompt.said.filter(({ text }) => text.includes('velmmod:'))).toEqual([
     expect.objectContaining({ text: reply.chatMessage.trim().split('\n\n')[0] }),
   ])
-  // The greeting has none of its own.
+  // The greeting has no block of its own.
   const [, beginning] = told([said('Careful.'), hello], [coin!]).said
   expect(cardsIn(beginning!.text)[0]!.fields[0]!.value).toBe(6)
 })
@@ -141,7 +141,7 @@ test.each([
   const [lantern] = activeIn('en')
   for (const reply of [`She waits.\n\n${block}\n`, `She waits.\n${block}\n\nHe nods.`]) {
     const { shown, text, words } = keep([lantern!], reply)
-    // A card is on its way as soon as it is known to be one.
+    // A card is shown to be on its way as soon as the block names its mod.
     const opening = block.includes(name) ? `\n\n\`\`\`${name}\n` : ''
     expect(shown).toBe(`She waits.${opening}`)
     expect(words.split(/\n+/)).toEqual(

@@ -2,7 +2,7 @@ import type { Message } from '../message'
 import type { ActiveMod } from './activeMod'
 import { blockOf, cardsIn, nextCard, standingCard, valuesIn, type Values } from './stateCard'
 
-/** What whoever writes a reply knows of mods and of the talk. */
+/** What the writer of a reply knows of mods and of the talk. */
 interface Known {
   mods?: ActiveMod[]
   messages: Message[]
@@ -27,7 +27,7 @@ export function lastValues(active: ActiveMod, { messages }: Pick<Known, 'message
   return valuesIn(active, cardsIn(last?.chatMessage ?? '', modId).at(-1)?.data)
 }
 
-/** By the ids of mods. */
+/** What a reply's blocks say, by the ids of their mods. */
 export type SaidByMods = ReadonlyMap<string, Values>
 
 export interface Block {
@@ -44,7 +44,7 @@ export const blocksAfter = (task: Known, said: SaidByMods): Block[] =>
     return { modId, text: blockOf(modId, standingCard(active, values)) }
   })
 
-/** The same for a reply that was written without a model. */
+/** The blocks below a reply that was written without a model. */
 export const inventedBlocks = (task: Known, reply: string): string =>
   modsWithCards(task)
     .map((active) => {

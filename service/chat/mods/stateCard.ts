@@ -53,7 +53,7 @@ function textIn(value: unknown): Value | undefined {
 /** Stands where only the story can tell a value. */
 const unknownYet = '…'
 
-/** The card as it stands with these values. What they lack has its beginning. */
+/** The card with these values. A field without one stands as at the beginning. */
 export const standingCard = (active: ActiveMod, before: Values = []) =>
   cardWith(active, (field, index) => before[index] ?? valueAfter(field, undefined, () => 0))
 

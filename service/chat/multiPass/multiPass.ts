@@ -16,8 +16,8 @@ export const multiPassChoices = defineKind<MultiPassChoice>({
 })
 
 /**
- * On from the start only for roles that are written for it. There the Unlimited Pass pays for it, as
- * for any reply: what its author wanted is no choice of the reader.
+ * Preparation and passes are on from the start only for roles that are written for them. There the
+ * Unlimited Pass pays, as for any reply: what the role's author wanted is no choice of the reader.
  */
 export function multiPassOf(
   store: Store,

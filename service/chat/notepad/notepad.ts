@@ -18,7 +18,7 @@ export const notepads = defineKind<Notepad>({
   owner: { kind: 'conversation', id: ({ conversationId }) => conversationId },
 })
 
-/** Code points. */
+/** The longest notebook, in code points. */
 export const maxLength = 10_000
 /** From this length on, a notebook would end a discount for long chats. There is none here. */
 const discountThreshold = 0

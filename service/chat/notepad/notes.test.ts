@@ -30,7 +30,7 @@ test('a notebook that another device has changed is not written over', async () 
     status: 409,
     data: { errorCode: 'NOTEPAD_CHANGED', content: 'Mei likes tea.' },
   })
-  // Its answer was lost.
+  // The answer was lost, and the app saves the same again.
   expect((await save('Mei likes tea.', '')).status).toBe(200)
   expect((await save('Mei likes rain.', 'Mei likes tea.')).status).toBe(200)
   expect((await save('An older app.')).status).toBe(200)

@@ -50,7 +50,7 @@ const forStories = ({ group, families }: ModelGroup): ModelGroup => ({
   })),
 })
 
-/** A turn of a story takes about half as many points: the app tells the range around it. */
+/** The part of the shown price that a turn of a story takes: the app tells the range around it. */
 const partOfCost = 0.55
 
 const storyCostOf = ({ costScore, estMinScore = 1, estMaxScore = 1 }: ModelVariant) =>
@@ -97,11 +97,11 @@ function estimate(lane: ModelVariant, level: number): ModelVariant {
   }
 }
 
-/** None where people bring models of their own, whatever these are called. */
+/** No lane of the shop where people bring models of their own, whatever these are called. */
 const listedLane = (model: string, context?: number) =>
   hasModels() ? null : findModelByValue(modelList('en', context), currentModelId(model))
 
-/** What whoever has chosen no model chats with. */
+/** The model of those who have chosen none. */
 const firstModel = 'qwen:32b'
 
 /** What a model counts as that was chosen and is on no list any more. */
@@ -114,7 +114,7 @@ export const isGone = (model = '') =>
 export const contextFor = (model: string | undefined, settings: { context?: number }): number =>
   hasModels() ? ownContext(settings, capacityOf(configuredModel(model))).value : contextOf(settings)
 
-/** A reply for which no model is named. */
+/** Points for a reply for which no listed model is named. */
 const usualPrice = 1
 
 /** Points for a reply: what the app shows for the model, or the middle of an estimate. */
@@ -124,7 +124,7 @@ export function priceOfReply(
 ): number {
   if (hasModels()) return priceOfOwnModel() * contextFor(model, settings)
   if (model === firstModel) return 0
-  // Another device may have chosen another model since, and these go with it.
+  // Another device may have chosen another model since, with a context and depth of its own.
   const { selectModel = model } = settings
   const isChosen = currentModelId(selectModel) === currentModelId(model)
   const { context: chosen, thinkingDepth } = isChosen ? settings : {}
@@ -146,7 +146,7 @@ export function isInPass(model: string): boolean {
   return !lane || getNoLimitCoverageState({ isNoLimitMember: true }, lane) === 'available'
 }
 
-/** Some models are for members, and for whose pass covers them. Whoever had one keeps it. */
+/** Some models are for members, and for those whose pass covers them. Whoever had one keeps it. */
 export function mayChoose(account: Account, model = '', saved = ''): boolean {
   if (hasModels()) return true
   const wanted = currentModelId(model)
@@ -161,7 +161,7 @@ export function mayChoose(account: Account, model = '', saved = ''): boolean {
 
 /** The model that answers a message which names one, in a chat for which another may be saved. */
 export function answeringModel(account: Account, named = '', saved = ''): string {
-  // Until the app has heard of these models, it names one of the shop’s, which nobody has chosen.
+  // Until the app has heard of people’s own models, it names one of the shop’s that nobody chose.
   if (hasModels()) return configuredModel(saved)?.name ?? ''
   const mayHave = mayChoose(account, named, saved)
   const model = (mayHave && named) || saved || (mayHave ? '' : firstModel)

@@ -16,7 +16,7 @@ export const ownModels = async (language: LocaleCode, costScore: number): Promis
 ]
 
 async function familyOf(model: LanguageModel, costScore: number): Promise<ModelOption> {
-  // Its server may tell how much it holds.
+  // The model’s server may tell how much it holds.
   await namedModel(model)
   const name = await chosenName(model.name)
   return {
@@ -27,11 +27,11 @@ async function familyOf(model: LanguageModel, costScore: number): Promise<ModelO
   }
 }
 
-/** Of talk, beside what else a model is told. */
+/** Tokens of talk for each level of the context, beside what else a model is told. */
 const tokensOfLevel = 8 * 1024
 const mostLevels = 5
 
-/** What the model can hold. The largest of several reads all that fits. */
+/** The contexts that a model offers. The largest one reads all that fits. */
 function contextsOf(holds = mostLevels * tokensOfLevel) {
   const levels = Math.min(mostLevels, Math.ceil(holds / tokensOfLevel))
   return Array.from({ length: levels }, (_, index) => {

@@ -94,7 +94,7 @@ test('a members’ model is for members and their pass, and who had it keeps it'
     (await client.post(`${path}/setUserDefine`, { roleId: 'mei-lantern', ...settings })).status
   const selectModel = 'kiro-claude-sonnet-4-5'
   const newcomer = client.store.get(accounts, accountId)!
-  // Their first hour without limits covers most models.
+  // A newcomer’s first hour without limits covers most models.
   expect([await save({ selectModel: 'aurora-grand' }), await save({ selectModel })]).toEqual([
     403, 200,
   ])

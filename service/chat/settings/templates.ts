@@ -69,7 +69,7 @@ export function countUse(store: Store, turns: SentTurn[], accountId: string) {
       store.put(dialogueTemplates, { ...template, useCount: template.useCount + 1 })
 }
 
-/** Those that the reader understands come first. */
+/** Shared templates, first those that the reader understands. */
 function sharedFor(language: LocaleCode, store: Store) {
   const own = spokenIn(language)
   const rank = (template: { language: string }) => (template.language === own ? 0 : 1)

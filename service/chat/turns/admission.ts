@@ -33,16 +33,16 @@ export interface Admission {
   account: Account
   role: Role
   language: LocaleCode
-  /** That answers. */
+  /** The model that answers. */
   model: string
-  /** Whether it is told of what it no longer reads. */
+  /** Whether the model is told of what it no longer reads. */
   hasRecaps: boolean
   isPlain?: boolean
   /** Said in place of what any writer would answer. */
   lifeline?: string
 }
 
-/** Chats without an account: what they say belongs to nobody, and costs nothing. */
+/** Stands for people without an account: what they say belongs to nobody, and costs nothing. */
 export const guest = { accountId: '', nickName: '' } as Account
 
 /** Takes a turn in: its message is stored and counted, both or neither. */
@@ -124,7 +124,7 @@ function payForReply(
   const price = priceOfReply(model, settings)
   const passCounts = !(agentTurn && agentMode.isOutsidePass) && isInPass(model)
   const payFor = (price: number) => pay(store, accountId, price, 'reply', { passCounts })
-  // It pays for any model that people bring, and where nobody has chosen one.
+  // A free chat pays for any model that people bring, and where nobody has chosen one.
   const takesFreeChat = hasModels() || !model
   const payment =
     (takesFreeChat && payFor(0)) ||

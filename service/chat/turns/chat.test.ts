@@ -184,7 +184,7 @@ test('who doesn’t want to live hears so from the service, once and for nothing
   expect(history()).toEqual([expect.any(String), lifeline[0]])
   const asked = { conversationId, pageNum: 1, pageSize: 1 }
   const newest = () => service.call('GET', `${folder}/historyMessageList`, asked).data.chats[0]
-  // The app suggests no reply to that, and offers nothing for sale in the whole chat.
+  // The app suggests no reply to a message that names help.
   for (const told of [despair.last('messageMeta'), newest()]) expect(told.namesHelp).toBe(true)
   turn({ rewrite: true, chatId: despair.last('accepted').chatId })
   clock.advance(10_000)
@@ -278,7 +278,7 @@ test.each([
 test.each([
   { plain: false, after: 60, kept: ['Hello?', 'Good  (user_stop)'], spent: 1 },
   { plain: true, after: 60, kept: ['Hello?', 'Good  (user_stop)'], spent: 1 },
-  // Followers find their message in the history, the others get it back into the composer.
+  // Plain callers get their message back into the composer, the others find it in the history.
   { plain: false, after: 10, kept: ['Hello?'], spent: 0 },
   { plain: true, after: 10, kept: [], spent: 0 },
 ])('stopped after $after ms (plain: $plain), $kept stays', ({ plain, after, kept, spent }) => {
@@ -538,7 +538,7 @@ test.each([
 ])('a reply whose conversation is deleted %s takes what was read', (_, after, cost) => {
   const { clock, turn, service, conversationId, spent } = setUp()
   turn()
-  // It waits for the reply, is refused, and costs nothing.
+  // The next turn waits for the reply, is refused, and costs nothing.
   const next = turn()
   clock.advance(after)
   service.call('POST', '/ai/character/conversation/delete', { conversationId })
@@ -599,7 +599,7 @@ test('what is noted is read for later replies, and goes with its conversation', 
     service
       .call('GET', `${folder}/promptDiagnostics`, { conversationId })
       .data.items.find(({ key }: { key: string }) => key === 'memory').sourceCount
-  // The talk still tells it.
+  // The talk still tells what was noted.
   expect(read()).toBe(0)
   for (let count = 1; count <= 20; count++) {
     turn({ message: 'And then?' })
@@ -680,7 +680,7 @@ function setUpLongTalk() {
 }
 
 test.each([
-  // The next one is written ahead.
+  // The next recap is written ahead.
   ['fails', [1, 1, 1, 1, 1, 2, 2]],
   ['is stopped', [1, 1, 1, 1, 1, 1, 2]],
 ])('when a recap %s, the next five turns do without', (end, expected) => {

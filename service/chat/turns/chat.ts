@@ -94,8 +94,8 @@ export class Chat {
   }
 
   /**
-   * A guest has gone. What no model was asked for yet is written for nobody, unless they have signed
-   * in and follow it already: an old socket may end late.
+   * Stops the reply to a guest who has gone, if no model was asked for it yet and nobody follows
+   * it: they may have signed in, and the old socket may end late.
    */
   leave(stream: ReplyStream) {
     const reply = this.replyIn(stream.conversationId)

@@ -17,7 +17,7 @@ const enough = getDefaultHighWaterMark(false)
 /**
  * A reply may be written much faster than it is read. What is still unread waits here, where all who
  * follow the reply share its frames: Node would keep a copy for each. The end of the socket waits
- * behind it, since `ws` cuts off whoever reads on for half a minute after that.
+ * behind it, since `ws` cuts a socket off half a minute after its end.
  */
 export function lineOf(socket: WebSocket): SocketLine {
   const waiting: string[] = []

@@ -69,7 +69,7 @@ test('what is said during a reply waits for its end, also on another socket', ()
 test('a guest who reads slowly hears one reply to its end before the next one begins', () => {
   const unread: (() => void)[] = []
   const socket = {
-    /** A single frame fills it. */
+    /** A single frame fills the socket. */
     get bufferedAmount() {
       return unread.length * 2 ** 20
     },

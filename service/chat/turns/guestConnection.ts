@@ -9,7 +9,7 @@ import type { Follower, SocketLine, ReplyStream } from './stream'
 import { parseFrame, readTurnFrame } from './turnFrame'
 
 const told = ['messageMeta', 'waiting', 'flowNodeStatus', 'answer', 'passBlock']
-/** Made once: whoever floods a socket gets thousands. */
+/** One refusal for all: whoever floods a socket gets thousands. */
 const tooMany = new Refusal('operation_in_progress')
 
 /**
@@ -85,14 +85,14 @@ export class GuestConnection implements SocketListener {
     this.#tell('error', JSON.stringify(refusal.inWords(language)))
   }
 
-  /** Here the passes over a reply come before its end. */
+  /** In a shared chat, the passes over a reply come before its end. */
   #pass({ name, data }: StreamEvent) {
     if (name === 'error') this.#hasFailed = true
     if (name === 'done' && !this.#hasFailed) this.#tell('answer', '[DONE]')
     else if (name === 'error' || (told.includes(name) && data !== '[DONE]')) this.#tell(name, data)
   }
 
-  /** Without an id. */
+  /** Sends an event without an id, as nobody can come back to it. */
   #tell(event: string, data: string) {
     this.line.send(`event: ${event}\ndata: ${data}\n`)
   }

@@ -39,7 +39,7 @@ export async function takeNote(store: Store, turn: Turn, taskAfter: (reply: Mess
     ? await queues(store).ask(accountId, () => askForNote(model, taskAfter(reply), latest))
     : quoteOf(latest)
   if (!note || isNoted(memoriesOf(store, conversationId, wantsMore), note.atomValue)) return
-  // Meanwhile it may have been deleted, taken back or written anew.
+  // Meanwhile the messages may have been deleted, taken back or written anew.
   if (!standsThere(store, latest)) return
   store.put(memoryAtoms, {
     ...note,

@@ -47,7 +47,7 @@ const byClientId = endpoint(
 
 export const operationEndpoints = [byId, byClientId]
 
-/** From turns newest first. */
+/** The operations of these turns, the oldest first. */
 export const operationList = (newestFirst: Turn[]) => ({
   schemaVersion: 'outcome_v1',
   operationStatusAvailable: true,

@@ -18,7 +18,7 @@ export const finalErrors: WritingError[] = ['model_refused', 'content_filter']
 /** A stopped rewrite shorter than this isn't worth the reply that it would replace. */
 const shortestRewrite = 5
 
-/** In characters as people count them. Each one found holds a copy of the whole text: its start tells. */
+/** Counts characters as people do. Each one found holds a copy of the text: its start has to do. */
 export const isWorthReplacing = (text: string) =>
   [...new Intl.Segmenter().segment(text.trim().slice(0, 200))].length >= shortestRewrite
 

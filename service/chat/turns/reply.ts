@@ -41,9 +41,9 @@ export class Reply implements Pen {
   #thinking = ''
   #secret?: string
   #isStored = false
-  /** A full disk takes none of many tries, and the log tells of the first. */
+  /** Of many tries to store a reply on a full disk, the log tells of the first. */
   #isLogged = false
-  /** How it ended, while that can't be stored. */
+  /** How the reply ended, while that can't be stored. */
   #ending?: () => void
 
   constructor(
@@ -195,7 +195,7 @@ export class Reply implements Pen {
     this.#close()
   }
 
-  /** As far as it is written. */
+  /** The reply as far as it is written. */
   get text() {
     return this.#text
   }
@@ -278,7 +278,7 @@ export class Reply implements Pen {
       tell()
       return this.#close()
     }
-    // The caller hears of it at once. The words wait here until there is room for them.
+    // The caller hears of the failure at once. The words wait here until there is room for them.
     this.#ending = ending
     this.#tell.failed('server_error')
     this.#tell.done()

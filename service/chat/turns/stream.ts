@@ -1,13 +1,13 @@
-/** Whoever follows a reply: the socket of a chat, or that of a shared one. */
+/** What follows a reply: the socket of a chat, or that of a shared one. */
 export interface Follower {
   send(frame: string): void
-  /** Ends it in an orderly way. */
+  /** Ends the socket in an orderly way. */
   end(): void
 }
 
 /** One socket, as the chat sees it. */
 export interface SocketLine extends Follower {
-  /** Breaks it off, as a lost network does. */
+  /** Breaks the socket off, as a lost network does. */
   cut(): void
 }
 
@@ -28,7 +28,7 @@ export class ReplyStream {
     readonly conversationId: string,
   ) {}
 
-  /** After its end it says nothing more. */
+  /** After the end of a stream, events are dropped. */
   emit(event: string, data: object | string) {
     if (this.#ended) return
     const frame = frameOf(this.#frames.length + 1, event, data)

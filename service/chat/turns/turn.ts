@@ -80,7 +80,7 @@ export const turns = defineKind<Turn>({
 
 type Name = 'operation.clientOperationId' | 'operation.assistantChatId' | 'clientTurnId'
 
-/** The turns that are called so. A long conversation has thousands of others, which aren't read. */
+/** The turns with this `value`. A long conversation has thousands of others, which aren't read. */
 export const turnsCalled = (store: Store, conversationId: string, name: Name, value: string) =>
   store
     .list(turns, { where: { [name]: value } })
@@ -105,9 +105,9 @@ export function undoAdmission(store: Store, { operation }: Turn) {
 }
 
 /**
- * Call it in one transaction with the storing of the reply. A turn without a whole answer is free,
- * unless its user stopped it. In a shared chat, a message without an answer is removed: its page
- * would take it for one that is still being answered.
+ * Ends a turn: call it in one transaction with the storing of the reply. A turn without a whole
+ * answer is free, unless its user stopped it. In a shared chat, a message without an answer is
+ * removed: its page would take it for one that is still being answered.
  */
 export function endTurn(store: Store, turn: Turn, outcome: Outcome, now: number): Turn {
   const time = new Date(now).toISOString()

@@ -16,7 +16,7 @@ const statusWish =
   'Leave the story for a moment. What would your character note after this reply, of what has come out so far? Answer with one panel of two to four short fields, in the language of the conversation, and nothing else'
 const emptyPanel = '<panel title="…"><field label="…" value="…"/></panel>'
 
-/** Letters. Each plan is told to its reply, and each panel to the next one. */
+/** Letters of a plan or a panel. Each plan is told to its reply, and each panel to the next one. */
 const longest = 1000
 /** In tokens, of whole lines: half a clue would be a wrong one. */
 const longestSecret = 500
@@ -25,7 +25,7 @@ const longestWithThoughts = 8000
 /** A panel that has grown too long to go on from is still one to show. */
 const longestPanel = 2 * longest
 
-/** It may have a heading: "**Hidden:**" */
+/** The list of secrets may have a heading: "**Hidden:**" */
 const hiddenList = /^(?:.*[:：][ \t*_]*\n\s*|[ \t]*)[-*•–—]\s/m
 
 /** The task with a plan. Its list of secrets is kept from the reader, and holds in later turns. */

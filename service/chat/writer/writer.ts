@@ -21,17 +21,17 @@ export interface Task {
   settings?: UserDefine
   /** What the user wants to be kept to in this conversation. */
   directives?: string[]
-  /** What the user has noted for it. */
+  /** What the user has noted for this conversation. */
   notebook?: string
   /** What world books say about the talk. What was named last comes first. */
   lore?: string[]
-  /** They add rules, and a block below each reply. */
+  /** Mods add rules, and a block below each reply. */
   mods?: ActiveMod[]
-  /** What the user has asked it to remember, oldest first. */
+  /** What the user has asked the role to remember, oldest first. */
   marked?: Message[]
   /** What the role remembers of the conversation, oldest first. */
   memories?: Memory[]
-  /** Oldest first, the last recap at the very start. The last one is to be answered, or continued when the role wrote it. */
+  /** The last recap, then the talk. Its last message is answered, or continued if it is a reply. */
   messages: Message[]
   /** The reply that this one takes the place of. */
   takenBack?: string
@@ -45,7 +45,7 @@ export interface Task {
   variation: string
   /** Not to be answered: the story so far is to be summed up. */
   isRecap?: boolean
-  /** Whoever reads it sees neither cards nor HTML. */
+  /** Whoever reads the reply sees neither cards nor HTML. */
   isPlain?: boolean
   /** With preparation steps and passes over the finished reply. */
   multiPass: boolean

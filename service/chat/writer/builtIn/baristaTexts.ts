@@ -7,17 +7,17 @@ interface Texts {
   title: string
   /** {task} is what the user wants to get done. */
   intro: string[]
-  /** The same for what may be a task, or only something that they tell. */
+  /** In place of `intro` for what may be a task, or only something that the user tells. */
   told: string[]
   /** By these words a question is about the user’s own task. Any other question is for her. */
   own: RegExp
-  /** To whoever only talks: nothing is cut into bites then. */
+  /** Answers to whoever only talks: nothing is cut into bites then. */
   chat: Partial<Record<Topic, string[]>>
-  /** The same, whatever it is about. */
+  /** Answers to any other talk. */
   smallTalk: string[]
-  /** To an order from the menu. */
+  /** Answers to an order from the menu. */
   served: string[]
-  /** To a bite that is done. */
+  /** Answers to a bite that is done. */
   praise: string[]
   energy: string
   bites: string

@@ -44,7 +44,7 @@ export function dungeon(task: Task): Script {
   return { text: deed + nextPlace(texts, now) }
 }
 
-/** The room of a round; none at its signature and its end. */
+/** The room of a round; none when a night begins with a signature, and when it ends. */
 function roomOf(round: number, { rooms }: Texts): Room | undefined {
   const night = Math.floor(round / roundsPerNight)
   const index = (round % roundsPerNight) - 1

@@ -31,7 +31,7 @@ interface Texts {
   skill: string
   /** {said} is what the player does. */
   tried: string
-  /** The same for what they ask. */
+  /** In place of `tried` when the player asks something. */
   asked: string
   found: string[]
   life: string
@@ -43,7 +43,7 @@ interface Texts {
   /** What can be done after a night; the second is a question, which `reason` answers. */
   after: [string, string]
   reason: Told
-  /** Those of the first night, then of the next ones. After the last, the first night comes again. */
+  /** The rooms of the first night, then of the next ones. After the last, all begins again. */
   rooms: Room[]
 }
 

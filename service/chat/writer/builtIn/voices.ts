@@ -50,7 +50,7 @@ const ofRoles = {
 
 export type RoleWithVoice = keyof typeof ofRoles
 
-/** By tag. */
+/** The voices of each kind of stories, by its tag. */
 const ofKinds: Record<string, Voices> = {
   assistant,
   campus,

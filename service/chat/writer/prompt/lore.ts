@@ -37,7 +37,7 @@ export function loreOf(
     .map(({ name, content }) => `${wordsIn(language, name)}: ${wordsIn(language, content)}`)
 }
 
-/** All of it in one remark: told one by one, small models repeat an entry in place of an answer. */
+/** All lore in one remark: told one by one, small models repeat an entry in place of an answer. */
 export function loreIn(task: Task, room: number): Section[] {
   const { name } = namesIn(task)
   const remark = (told: string) => `(What ${name} knows, and the reply need not tell: ${told})`

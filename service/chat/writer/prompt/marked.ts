@@ -6,7 +6,7 @@ import { namesIn } from './names'
 import type { Section } from './section'
 import { fitting, roomForAsides } from './tokenBudget'
 
-/** So many long ones share what there is room for. Of short ones there may be more. */
+/** So many long messages share what there is room for. Of short ones there may be more. */
 const mostLong = 4
 
 /**

@@ -12,7 +12,7 @@ test('of a chat as long as a library, a reply reads the end, and a recap the beg
   )
   const last = lastMessage(store, 'talk')!
   expect(readingFor(store, last)).toEqual([last])
-  // That one is answered anew.
+  // The first message is answered anew.
   expect(readingFor(store, first!)).toEqual([first])
   expect(untoldBefore(store, last).map(({ chatMessage }) => chatMessage)).toEqual(['Hello.'])
 })
@@ -29,7 +29,7 @@ test('where thoughts fill a talk, a model reads on from the same message for for
   const begins: number[] = []
   for (let nth = 1; nth <= 250; nth++) {
     const message = addMessage(store, { ...said, chatId: `${nth}`, contentThinking })
-    // It isn’t cut because some are missing.
+    // A talk isn’t cut because some of its messages are missing.
     if (nth % 7 === 0) store.delete(messages, `${nth - 3}`)
     begins.push(readingFor(store, message)[0]!.position)
   }

@@ -28,7 +28,7 @@ export function readingFor(store: Store, source: Message): Message[] {
   const oldest = newest.at(-1)!.position
   const [first] = store.list(messages, { owner, after, limit: 1 })
   const isCut = first!.position < oldest
-  // Else each reply would push another message out, and the next one would wait for its recap.
+  // A talk is cut in steps: else each reply would push a message out, and wait for the next recap.
   const next = Math.ceil(oldest / messagesOfLevel) * messagesOfLevel
   const firstRead = isCut && position - next >= messagesOfLevel ? next : after + 1
   const said = newest.filter((one) => !one.isSummary && one.position >= firstRead).reverse()

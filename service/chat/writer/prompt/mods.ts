@@ -14,11 +14,11 @@ export const beforeTalk = (mods: readonly ActiveMod[]): Section[] =>
       sectionsOf([mainPrompt, prefixRules, cardRules]),
     )
 
-/** Models copy what they seem to have written before, so these stand below the last reply. */
+/** Models copy what they seem to have written before, so the blocks stand below the last reply. */
 export const blocksNow = (task: Task): Section[] =>
   sectionsOf((task.mods ?? []).map((active) => partsOfMod(active, lastValues(active, task)).block))
 
-/** The last that a model reads is what it keeps to best. It must not take it for the user’s words. */
+/** What a model reads last, it keeps to best. It must not take these rules for the user’s words. */
 export function afterTalk({ mods = [] }: Task): Section[] {
   const parts = mods.map((active) => partsOfMod(active))
   const { onRules, onBlocks } = remarksOn(parts)

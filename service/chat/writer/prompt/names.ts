@@ -7,6 +7,6 @@ export const namesIn = ({ role, language, userName }: Task) => ({
   user: userName || 'the user',
 })
 
-/** Whoever sums up a talk hears what the user is called there. Their account may have another name. */
+/** The user, for a model that sums up a talk: they may have given another name there. */
 export const userIn = ({ userName }: Task) =>
   `the user${userName && ` (${userName}, unless they give another name)`}`

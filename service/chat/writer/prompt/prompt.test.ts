@@ -171,7 +171,7 @@ test.each<[language: LocaleCode, said: string, rule: string]>([
   const { nickName } = service.account
   const { system } = questionOf(promptOf({ ...task(), language }))
   expect(system).toContain(`Write in ${rule}, unless`)
-  // Nobody chose that name.
+  // Nobody chose the nickname that an account begins with.
   expect(system).not.toContain(nickName)
 })
 

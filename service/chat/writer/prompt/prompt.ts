@@ -42,7 +42,7 @@ export function promptOf(task: Task, request?: string): Prompt {
   const last = said.pop()
   if (!last) return { told, said }
   putBehindReply(said, blocks)
-  // These change with each message. They stand late, as a model reads anew all that follows a change.
+  // Remarks that change with each message stand late: a model reads anew all that follows a change.
   const [takenBack, hidden] = [takenBackIn(task), hiddenIn(task)]
   const lore = loreIn(task, budget.lore - sizeOf([...takenBack, ...hidden]))
   const current: Said = { ...last, key: 'currentInput' }

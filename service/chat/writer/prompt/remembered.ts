@@ -35,5 +35,5 @@ function byWorth<One extends Memory>(memories: One[]): One[] {
     .map(({ memory }) => memory)
 }
 
-/** The first place, then each 64th, each 32nd… Wherever that is cut off, it is spread evenly. */
+/** Ranks the first place highest, then each 64th, each 32nd…: the best are always spread evenly. */
 const rankOf = (place: number) => place & -place || Infinity

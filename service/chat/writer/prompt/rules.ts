@@ -72,14 +72,14 @@ const isGame = ({ role, language }: Task) =>
     roleDesc: wordsIn(language, role.roleDesc),
   })
 
-/** These are known by their script. What is in Latin letters may be in any language. */
+/** Languages that are known by their script. What is in Latin letters may be in any other. */
 const surelyKnown = { 'zh-Hans': 'Chinese', ja: 'Japanese', ko: 'Korean' }
 
 function languageRule(task: Task): string {
   const { user } = namesIn(task)
   const spoken = spokenLanguage(task)
   const known = spoken === 'en' ? `the language ${user} writes in` : surelyKnown[spoken]
-  // The app itself shows it in the Traditional script.
+  // The app itself shows Chinese in the Traditional script.
   const script = spoken === 'zh-Hans' && task.language === 'zh-Hant' ? 'Simplified ' : ''
   return `Write in ${script}${known}, unless the character or ${user} asks for another.`
 }

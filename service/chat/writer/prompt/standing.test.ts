@@ -4,7 +4,7 @@ import type { Role } from '../../../roles/role'
 import type { Message } from '../../message'
 import { standingAfter } from './standing'
 
-/** After replies with these states, or with none where one was stopped. */
+/** How things stand after replies with these states, or with none where a reply was stopped. */
 const standsAfter = (states: (object | '')[]) =>
   standingAfter(
     { role: { replyForm: 'card' } as Role },

@@ -58,8 +58,8 @@ function joined(before: Standing, now: Standing, example: string): Standing {
   const missing = without(before.status, status).filter(
     ({ label }) => !now.status || example.includes(`"${label}"`),
   )
-  // A new one with the same `max` as a missing one may be that. Most foes have another `max`, and
-  // some models tell none.
+  // A new figure with the same `max` as a missing one may be that one renamed. Most foes have
+  // another `max`, and some models tell none.
   const maybeRenamed = without(status, before.status).filter(
     ({ max }) => !max || missing.some((one) => String(one.max) === String(max)),
   )
@@ -73,7 +73,7 @@ function joined(before: Standing, now: Standing, example: string): Standing {
 const without = (figures: Standing['status'] = [], others: Standing['status'] = []) =>
   figures.filter(({ label }) => !others.some((one) => one.label === label))
 
-/** What the last reply leaves out of it. */
+/** What the last reply leaves out of how things stand. */
 export function leftOutIn(task: Task): Section[] {
   const form = formOf(task)
   const standing = standingAfter(task, task.messages)

@@ -35,7 +35,7 @@ export function talkIn(task: Task, room: number): ReadMessage[] {
 /** The most that one message takes of the room: what was said around it has to fit, too. */
 const partOfMessage = 3 / 4
 
-/** One that is too long by itself is told by its beginning and end, one without text not at all. */
+/** A message that is too long is told by its beginning and end, one without text not at all. */
 export const messagesAsRead = (
   messages: Message[],
   room: number,

@@ -74,7 +74,7 @@ test.each<[holds: number, Language]>([
     const { messages } = fitted(questionOf(promptOf(task)), how[0])
     const [reply, last] = task.messages.slice(-2).map(({ chatMessage }) => chatMessage)
     expect(messages.at(-1)!.content.startsWith(last!)).toBe(true)
-    // The blocks of mods may stand below it.
+    // The blocks of mods may stand below the reply.
     expect(messages.some(({ content }) => content.startsWith(reply!))).toBe(true)
   }
 })

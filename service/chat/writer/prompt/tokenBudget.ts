@@ -15,7 +15,7 @@ export interface TokenBudget {
   talk: number
 }
 
-/** The parts of what a model holds. */
+/** What a recap, and each kind of asides, may take of all that a model holds. */
 export const partOfRecap = 1 / 8
 const partOfAsides = 1 / 16
 /** Where nobody tells how much a model holds: some servers cut what is too long without a word. */
@@ -67,7 +67,7 @@ export function roomForCharacter({ holds }: Task, rules: readonly Section[]): nu
 export const sizeOf = (sections: readonly Section[]) =>
   sections.reduce((sum, { text }) => sum + sizeOfLine(text), 0)
 
-/** As many as there is room for, each whole. What is wanted most comes first. */
+/** As many sections as there is room for, each whole. What is wanted most comes first. */
 export function fitting<Told extends Section>(wanted: readonly Told[], room: number): Told[] {
   let left = room
   return wanted.filter(({ text }) => {

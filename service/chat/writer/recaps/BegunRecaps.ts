@@ -4,7 +4,7 @@ import type { Surroundings } from '../../surroundings'
 import type { Task } from '../writer'
 import { recapMessage, sumUp, type RecapEnd } from './sumUp'
 
-/** Gets the stored recap: none if the talk has changed meanwhile, or if it couldn’t be stored. */
+/** Waits for the stored recap: gets none if the talk has changed, or if it couldn’t be stored. */
 type Waiting = RecapEnd<Message | undefined>
 
 interface Begun {
@@ -32,7 +32,7 @@ export class BegunRecaps {
     this.#begun.set(conversationId, begun)
     const end = (tell: (waiting: Waiting) => void) => {
       this.#begun.delete(conversationId)
-      // It may have had a place in line, which the next one gets.
+      // The recap may have had a place in line, which the next one gets.
       begun.stop()
       tell(begun.waiting)
     }
@@ -56,7 +56,7 @@ export class BegunRecaps {
     return this.#begun.get(conversationId)?.told
   }
 
-  /** Gives a recap up, without a word to whoever waits for it. */
+  /** Gives a recap up, without a word to the caller that waits for it. */
   stop(conversationId: string) {
     this.#begun.get(conversationId)?.stop()
     this.#begun.delete(conversationId)

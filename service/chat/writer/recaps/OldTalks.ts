@@ -10,7 +10,7 @@ import { toSumUp, withNext, type NextTask } from './sumUp'
  * while nobody chats: after each reply, it would push the talk out of what the model’s server keeps.
  */
 export class OldTalks {
-  /** What goes on in each conversation that waits for it. */
+  /** For each conversation that waits to be summed up, the task of going on there. */
   readonly #waiting = new Map<string, NextTask>()
   readonly #end = new AbortController()
 

@@ -12,7 +12,7 @@ import { canBeTold, toSumUp, withNext, withRecap, type NextTask } from './sumUp'
 
 const turnsWithout = 5
 
-/** One for which a reply waits, and one for the next reply. */
+/** One recap for which a reply waits, and one for the next reply. */
 const mostBetweenReplies = 2
 
 /** Tells whoever waits for a reply that a recap is written first. */
@@ -81,13 +81,13 @@ export class Recaps {
       const { conversationId } = stream
       // Ends the recaps of `OldTalks`, before this reply takes one of them for its own and waits.
       breakSilence()
-      // One that stands in line would keep a new message waiting for those of other talks.
+      // A recap that stands in line would keep a new message waiting for those of other talks.
       if (answersNew && this.#inLine.delete(conversationId)) this.#begun.stop(conversationId)
       const tell = (recap: Message) =>
         stream.emit('compactDone', { summaryId: recap.chatId, summary: readable(recap, '') })
       const told = this.#toSumUpFirst(task, answersNew)
       const known = answersNew && !told.length ? this.#recapBelow(task) : undefined
-      // Also if the recap is ready: the app then removes the empty reply, which would stand above it.
+      // The app is told even if the recap is ready: it then removes the empty reply above it.
       if (told.length || known) stream.emit('compacting', { reason: 'memory_full' })
       if (known) tell(known)
       if (!told.length) return write(task, pen)
@@ -96,8 +96,8 @@ export class Recaps {
       let stop = () => {
         heard()
         this.#begun.stop(conversationId)
-        // Whoever stops a reply that has not begun has waited long enough. But where it answers no new
-        // message, the next one’s still has to know who people are.
+        // Whoever stops a reply that has not begun has waited long enough. But if it answers no new
+        // message, the reply to the next one still has to know who people are.
         if (answersNew) this.#pause(conversationId)
       }
       const reply = (task: Task) => {
@@ -127,8 +127,8 @@ export class Recaps {
   }
 
   /**
-   * One that answers no new message waits only if it wouldn’t even know who people are, and not for a
-   * recap that is under way for the next message.
+   * A reply that answers no new message waits only if it wouldn’t even know who people are, and not
+   * for a recap that is under way for the next message.
    */
   #toSumUpFirst(task: Task, answersNew: boolean): Message[] {
     const { conversationId } = task.messages.at(-1)!

@@ -13,7 +13,7 @@ export async function writeRecap(model: LanguageModel, task: Task, pen: Pen, sig
   const recap = answer.trim()
   if (isNone(recap, question.messages[0]!.content)) return pen.fail('empty_response')
   const before = recapToGoOnWith(task) ?? ''
-  // Some models tell it again, whatever they were asked for.
+  // Some models tell the last recap again, whatever they were asked for.
   pen.write(recap.startsWith(before) ? recap : `${before}\n${recap}`)
   pen.finish()
 }

@@ -16,7 +16,7 @@ import type { Task } from '../writer'
  */
 const leastHeld = 4096
 
-/** Whoever sums up a story plays nobody in it. */
+/** A model that sums up a story plays nobody in it. */
 export function recapQuestion(task: Task): Question {
   const { frame, before, lines } = layOut(task)
   const told = [...before, ...lines].map(({ text }) => text)
@@ -60,11 +60,11 @@ function requestIn(task: Task): string {
   return request.filter(Boolean).join('\n')
 }
 
-/** The reply waits for it, and a slow model takes a second for a few words. */
+/** A reply may wait for the recap, and a slow model takes a second for a few words. */
 const longestRecap = 1600
 const partOfFullRecap = 3 / 4
 
-/** In tokens. */
+/** The most tokens of a recap. */
 const mostIn = ({ holds = leastHeld }: Task) => Math.min(holds * partOfRecap, longestRecap)
 
 /**

@@ -32,7 +32,7 @@ export function canBeTold(recaps: number, store: Store, task: Task, told: Messag
 /** The task of going on from the last reply, as things stand by now. Undefined where there is none. */
 export type NextTask = () => Task | undefined
 
-/** What a reply reads once this is summed up. */
+/** What a reply reads once it has this recap. */
 export const withRecap = (task: Task, recap: Message): Task => ({
   ...task,
   messages: [recap, ...task.messages.filter(({ isSummary }) => !isSummary)],
@@ -52,7 +52,7 @@ export interface RecapEnd<Recap> {
   failed(reason: string): void
 }
 
-/** Returns what stops it, after which nobody hears of it. */
+/** Has a recap written. Returns what stops that, after which nobody hears of it. */
 export function sumUp(write: Writer, task: Task, { done, failed }: RecapEnd<string>): () => void {
   let text = ''
   const pen: Pen = {

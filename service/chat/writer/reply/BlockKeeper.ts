@@ -5,7 +5,7 @@ import { readBlocks } from './readBlocks'
 
 /** What may open a block, with or without its fence, below a line of dashes or none. */
 const opener = /(?<!\s)(?:\s|(?<=\n)-{3,}(?=\s))*(?:`{3}|\n[ \t]*(?:velmmod|\{))/
-/** The end of a text that may become one. */
+/** The end of a text that may become an opener. */
 const maybeOpener = /(?<!\s)(?:\s|(?<=\n)-{3,}(?=\s))*(?:`{1,2}|(?<=\n)-+|\n[ \t]*v[elmod]*)?$/
 const named = /^[\s`-]*velmmod[ \t]*:[ \t]*([^\s`{]+)[\s`{]/
 

@@ -8,12 +8,14 @@ interface Known {
 }
 
 /**
+ * Takes out of a reply what isn’t the character’s own:
+ *
  *     Lantern Mei: Hi.             →  Hi.
  *     Hi.\n(Go on from there.)     →  Hi.         The service had told the model so.
  *     Hi.\nLantern Mei: Who’s he?  →  the same    Only the very start says whose words follow.
  */
 export class OwnWords {
-  /** From the beginning of a line on, as long as that may become something else. */
+  /** The beginning of a line, as long as it may become something that isn’t the character’s. */
   #held = ''
   #gap = ''
   #isWithinLine = false

@@ -36,7 +36,7 @@ export class ReplyReader {
     this.#blocks = new BlockKeeper(task)
   }
 
-  /** What it keeps from its reader, once it has ended. */
+  /** What the reply keeps from its reader, once it has ended. */
   get secret(): string | undefined {
     return this.#secrets.found
   }

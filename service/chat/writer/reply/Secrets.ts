@@ -4,7 +4,7 @@ import { secretPlace } from '../../../roles/replyExample'
 
 const beginning = /<(?:(state|secret)\b[^<>]*>|!--)/i
 const ends = { state: /<\/state\s*>/i, secret: /<\/secret\s*>/i, comment: /-->/ }
-/** The end of one that was never closed: small models go on with their choices, so the next tag. */
+/** Where an unclosed part ends: small models go on with their choices, so at the next tag. */
 const lastEnds = { state: /(?=<\/?[a-z])|$/i, secret: /(?=<\/?[a-z])|$/i, comment: /$/ }
 /** The end of a text that may become a beginning. */
 const maybeBeginning = /<(?:!-?|s[a-z]{0,5}(?:\s[^<>]*)?)?$/i
@@ -69,12 +69,12 @@ export class Secrets {
     return ''
   }
 
-  /** Whatever is no record, the app could not read either. */
+  /** A state that is no record is left out: the app could not read it either. */
   #readState(json: string): string {
     const state = parseLoosely(json)
     if (!isRecord(state)) return ''
     const secrets: string[] = []
-    // Models put it into the scene, too.
+    // Models put the secret into the scene, too.
     const known = JSON.stringify(state, (key, value: unknown) => {
       if (!/^secrets?$/i.test(key)) return value
       secrets.push(typeof value === 'string' ? value : JSON.stringify(value))
@@ -83,7 +83,7 @@ export class Secrets {
     return known
   }
 
-  /** An empty one says that all has come out. */
+  /** An empty secret says that all has come out. */
   #keep(secret = this.found) {
     if (!secret?.includes(secretPlace)) this.found = secret?.trim()
   }

@@ -44,7 +44,7 @@ function withoutLine(before: string): string {
 const nextBlock = /\n[ \t]*(?:`{3}|velmmod)/g
 const brokenEnd = /\n[ \t]*(?:`{3}|\n)|$/g
 
-/** One that isn’t closed is no JSON, and ends with its paragraph. */
+/** A record that isn’t closed is no JSON, and ends with its paragraph. */
 function recordAt(text: string, begin: number) {
   nextBlock.lastIndex = begin
   const json = enclosed(text.slice(0, nextBlock.exec(text)?.index), begin)
