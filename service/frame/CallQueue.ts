@@ -51,8 +51,8 @@ export class CallQueue {
   #lastTurn = Promise.resolve()
 
   /**
-   * Until a call with a body of so many bytes may begin. Whoever leaves before gets no answer, but
-   * what they have saved is kept.
+   * Waits until a call with a body of so many bytes may begin. Whoever leaves before gets no
+   * answer, but what they have saved is kept.
    */
   async wait(caller: string, bodySize = 0, answer?: ServerResponse) {
     const line = this.#lineOf(caller)

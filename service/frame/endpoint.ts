@@ -215,7 +215,7 @@ function wrap(result: unknown = {}, code?: 0 | 200) {
 
 /** The answer to a call that failed. Details of a fault stay in the log. */
 export function refusal(error: unknown, request: Request, hasCode = false): Response {
-  // What was broken off because its caller has gone is no fault.
+  // A call that was broken off because its caller has gone is no fault.
   const isFault = !(error instanceof Failure) && !request.signal.aborted
   if (isFault) console.error(`${request.method} ${request.url}`, error)
   const { status, text, details } = error instanceof Failure ? error : failureOf(error)

@@ -65,7 +65,7 @@ test('whoever can’t take a word back hears no thoughts of which only the end i
     return wholeAnswer(model, question)
   }
   const thinking = 'Hm</think>Yes'
-  // What is cut off may have been thinking still.
+  // An answer that is cut off may have been thinking still.
   await say('a', 'Hm', 'length')
   expect(await say('a', thinking)).toBe('Yes')
   for (const text of ['No thoughts', 'None']) expect(await say('a', text)).toBe(text)

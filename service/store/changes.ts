@@ -1,6 +1,6 @@
 type Listener = (id: string) => void
 
-/** Tells those who keep something of records in memory which records have changed. */
+/** Tells what keeps something of records in memory which records have changed. */
 export class Changes {
   readonly #listeners = new Map<string, Listener[]>()
   /** Changes of the open transaction, which may still be rolled back. */

@@ -114,7 +114,7 @@ export function cardQuestion(
 
 const asJson = (card: object) => JSON.stringify(card, undefined, 1)
 
-/** What doesn’t fit is told by the last recap: what was agreed on last stands at the end. */
+/** A talk that doesn’t fit is told by its last recap: what was agreed on last stands at the end. */
 function talkIn(said: Told[], room: number): string {
   const lines = said
     .filter(({ isSummary }) => !isSummary)

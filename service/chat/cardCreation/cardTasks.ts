@@ -120,7 +120,7 @@ function changeBetween(former: MadeCard, made: MadeCard): Pick<CardTask, 'before
   return { before: changesIn(before, after), after: changesIn(after, before) }
 }
 
-/** A copy of the first one, with the same world book. */
+/** A copy of the first card, with the same world book. */
 function anotherRole(store: Store, account: Account, first?: Role): Role {
   if (!first) return newRole(account)
   const role = copyOf(first, account)

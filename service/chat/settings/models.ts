@@ -104,7 +104,7 @@ const listedLane = (model: string, context?: number) =>
 /** The model of those who have chosen none. */
 const firstModel = 'qwen:32b'
 
-/** What a model counts as that was chosen and is on no list any more. */
+/** Stands for a chosen model that is on no list any more. */
 export const freeModel = { selectModel: 'VelmoraFree-1', selectModelName: 'VelmoraFree' }
 
 export const isGone = (model = '') =>

@@ -13,7 +13,7 @@ import { turns, type Turn } from './turn'
 
 const longestNote = 160
 
-/** Many replies of an account can end at once. */
+/** Notes stand in line, as many replies of an account can end at once. */
 const queues = memory(() => new Queue())
 
 /**

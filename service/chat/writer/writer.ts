@@ -9,7 +9,7 @@ import type { UserDefine } from '../settings/userDefine'
 /** What a writer is asked for. */
 export interface Task {
   role: Role
-  /** That of the menus. */
+  /** The language of the menus. */
   language: LocaleCode
   /** Empty for a user who has none. */
   userName: string

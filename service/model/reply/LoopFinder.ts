@@ -1,5 +1,8 @@
 const fewestRounds = 3
-/** Of boards and tables more is read: in those, a thousand letters of the same cells are no fault. */
+/**
+ * How much of the end is searched for a loop. Of boards and tables it is more: in those, a thousand
+ * letters of the same cells are no fault.
+ */
 const lettersRead = { words: 1000, tags: 4000 }
 
 /** Tells, while an answer grows, whether it goes round in circles. Small models find no way out. */

@@ -4,7 +4,7 @@ export interface Riddle {
   question: string
   hint: string
   answer: string
-  /** Any of them is right. */
+  /** Any of these words is a right answer. */
   words: RegExp
 }
 

@@ -6,7 +6,10 @@ import { contextOf } from '../../settings/contextLevel'
 import type { UserDefine } from '../../settings/userDefine'
 
 const messagesOfLevel = 40
-/** What the largest choice, all that the model holds, counts as. The one below it is 5. */
+/**
+ * The level that the largest choice counts as, which is all that the model holds. The one below it
+ * is 5.
+ */
 const highestLevel = 8
 const mostMessages = messagesOfLevel * highestLevel
 

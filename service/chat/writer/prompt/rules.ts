@@ -50,7 +50,7 @@ function sexRule({ role, language }: Task): string {
     : ''
 }
 
-/** In the user’s own words. */
+/** What the user wants to be kept to, in their own words. */
 export function standingInstructions(task: Task): Section[] {
   const { user } = namesIn(task)
   return (task.directives ?? []).map((text, index) => ({

@@ -58,7 +58,7 @@ export class Recaps {
     this.#begun.write(task, told, waiting, this.#inTurn(conversationId))
   }
 
-  /** Many replies of an account can end at once. */
+  /** Has recaps written one after the other, as many replies of an account can end at once. */
   #inTurn(conversationId: string): Writer {
     const { store, writer } = this.surroundings
     const { accountId = '' } = store.get(conversations, conversationId) ?? {}
