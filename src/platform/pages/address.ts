@@ -34,7 +34,7 @@ function decode(text: string): string {
 const placeNames = new Set(
   [
     'slug taskIds entry source tab view worldbook lang fileName',
-    'tag label totalRole totalTalks messages inviteCode',
+    'tag label totalRole totalTalks messages inviteCode imageUrl targetType',
   ].flatMap((line) => line.split(' ')),
 )
 /** Whether a place is found by what has that name. */

@@ -29,6 +29,14 @@ test.each([
     '/pages/square/tagRoles?label=R%26B+%E6%98%9F&totalRole=3',
     '/pages/square/tagRoles?label=R%26B+%E6%98%9F&totalRole=3',
   ],
+  [
+    '/pages/chat/chatDreamDetail?imageUrl=%2Fpictures%2Fa.svg&imageId=7&createTime=9',
+    '/pages/chat/chatDreamDetail?imageUrl=%2Fpictures%2Fa.svg&imageId=7',
+  ],
+  [
+    '/pages/create/worldbookBind?targetType=mod&targetId=7&staged=1',
+    '/pages/create/worldbookBind?targetType=mod&targetId=7',
+  ],
 ])('%s in a text leads to %s', async (link, page) => {
   await followLink(link)
   expect(navigateTo).toHaveBeenLastCalledWith(page)

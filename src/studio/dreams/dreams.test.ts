@@ -92,6 +92,8 @@ test('a picture comes by the address, else from the page before', () => {
   })
   expect(shownImage({}, handed)).toMatchObject({ imageUrl: '/a', imageId: '1', roleId: 'mei' })
   expect(shownImage({}, undefined).imageUrl).toBe('')
+  // A link that anybody wrote.
+  expect(shownImage({ imageUrl: 'https://stranger.invalid/a' }, undefined).imageUrl).toBe('')
 })
 
 test('the first task that is open counts, and what its record says in any form', async () => {
