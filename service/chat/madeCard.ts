@@ -43,7 +43,7 @@ export function cardAsWritten({ role, task }: MadeCard, language: LocaleCode) {
     roleName: words('roleName'),
     roleDesc: words('roleDesc'),
     roleDetailDesc: words('roleDetailDesc'),
-    // In plain text, a list is a part of what is said.
+    // A greeting in plain text has no choices: a list in it is a part of what is said.
     ...(role.replyForm ? shown : { roleWelcome: words('roleWelcome'), choices: [], figures: [] }),
     ...task.look,
   }

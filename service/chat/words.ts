@@ -5,7 +5,7 @@ import { shortened } from '../frame/words'
 import type { Store } from '../store/store'
 import { lastSaid, type Message } from './message'
 
-/** What a reply offers and counts: choices that nobody took would read like events. */
+/** The choices and figures of a reply. Read later, choices that nobody took would look like events. */
 const ofTheMoment =
   /<(choices|hc-btn|state)\b[^<>]*>[^]*?(?:<\/\1>|$)|<(hc-(?:meter|stat))\b[^<>]*>(?:<\/\2>)?/gi
 

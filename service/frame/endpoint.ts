@@ -139,7 +139,7 @@ export function serveEndpoint(app: Hono, store: Store, endpoint: Endpoint) {
       const result = await answer(call as Call<never, never>)
       if (isResponse(result)) {
         if (!outgoing?.destroyed) return result
-        // Where its caller has left while it waited, nothing else ends a stream.
+        // Nothing else ends a stream whose caller left before it began.
         await result.body?.cancel()
         return new Response()
       }
@@ -155,7 +155,7 @@ export function serveEndpoint(app: Hono, store: Store, endpoint: Endpoint) {
 
 export function describeCall(store: Store, request: Request, incoming?: IncomingMessage) {
   const language = languageOf(request.headers)
-  // Whoever has hung up has no address any more, and is no proxy of ours.
+  // A caller that has hung up has no address any more, and is no proxy of ours.
   const connected = incoming && (incoming.socket.remoteAddress ?? '')
   const network = networkOf(request.headers, connected)
   return { language, origin: originOf(request), network, store, request }

@@ -47,7 +47,7 @@ export function serveSockets(server: Server, store: Store, endpoints: SocketEndp
   const admit = (socket: WebSocket, owner: string, isGuest: boolean) => {
     owners.set(socket, owner)
     if (isGuest) guests.add(socket)
-    // A socket with a new message goes to the end: somebody waits for a reply there.
+    // A socket with a new message is the last to be ended: somebody waits for a reply there.
     socket.on('message', () => sockets.clients.delete(socket) && sockets.clients.add(socket))
     const own = [...sockets.clients].filter((one) => owners.get(one) === owner)
     for (const silent of own.slice(0, -mostSockets)) silent.terminate()
@@ -90,7 +90,7 @@ function largestPart<T>(all: T[], nameOf: (one: T) => string): T[] {
   return [...parts.values()].reduce((one, other) => (other.length > one.length ? other : one))
 }
 
-/** In this time the app sends a message, “stop” and some pings. Whoever says far more is cut off. */
+/** In this time the app sends a message, “stop” and some pings. One that says far more is cut off. */
 const countingTime = 10_000
 const mostSaid = 100
 
@@ -117,7 +117,7 @@ function listen(socket: WebSocket, stream: Socket, connect: () => SocketListener
     if (Date.now() - countedFrom > countingTime) [said, countedFrom] = [0, Date.now()]
     if (++said > mostSaid) return socket.terminate()
     attempt(() => listener?.receive(String(data)))
-    // Whoever doesn’t read the answers isn’t heard until they do.
+    // A caller that doesn’t read the answers isn’t heard until it does.
     if (stream.writableNeedDrain) socket.pause()
   })
   // Only after this event does an endpoint go on with what it still has to say.

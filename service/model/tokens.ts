@@ -2,7 +2,7 @@ const wide =
   /[\p{Script=Han}\p{Script=Hiragana}\p{Script=Katakana}\p{Script=Hangul}\u3000-\u303f\uff00-\uffef]+/gu
 const lettersOfToken = 3.5
 
-/** Letters of a tale. No model holds more, and reading more would keep others waiting. */
+/** How many letters of a chat or story are read. No model holds more, and others would wait. */
 export const mostRead = 4_000_000
 
 /**

@@ -54,6 +54,6 @@ function addMissingColumns(database: DatabaseSyncInstance) {
   database.exec('DROP INDEX IF EXISTS by_owner')
 }
 
-/** Older builds write their number there, too. */
+/** The number of the build that wrote last. Older builds keep theirs in the same place. */
 const writerOf = (database: DatabaseSyncInstance) =>
   (database.prepare('PRAGMA user_version').get() as { user_version: number }).user_version

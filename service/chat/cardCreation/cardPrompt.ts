@@ -94,7 +94,7 @@ export function cardQuestion(
   // The wish has room beside the longest card. A question that is too long fails, and is paid back.
   const roomForWish = Math.max(left - sizeOfLine(changeRequest), holds * leastTalk)
   const wish = `${talkIn(changed.since, roomForWish)}\n\n${changeRequest}`
-  // The card tells most of what was said before, so that this gives way first.
+  // What was said before gives way first, since the card tells most of it.
   const rest = left - sizeOfLine(wish)
   const former = sizeOfLine(changed.former) <= rest ? changed.former : ''
   const talk = talkIn(changed.before, rest - sizeOfLine(former))

@@ -9,7 +9,7 @@ import { modelGroups } from '../../content/models'
 const hour = 3_600_000
 const longest = 24 * 7
 
-/** How a lane did, hour by hour. An hour that is over stays as it was, whoever asks when. */
+/** How a model did, hour by hour. An hour that is over stays as it was, whoever asks when. */
 const history = endpoint(
   'GET',
   '/ai/character/modelUptimeHistory',
@@ -32,7 +32,7 @@ const history = endpoint(
 function hourOf(model: string, nth: number, usual: number) {
   const random = randomOf(`${model} ${nth}`)
   const total = Math.floor(random() * 60)
-  // Now and then a lane has a bad hour.
+  // Now and then a model has a bad hour.
   const drop = random() < 0.08 ? random() * 40 : random() * 4
   const percent = Math.round(Math.max(0, Math.min(100, usual + 2 - drop)) * 10) / 10
   return { hourStartMs: nth * hour, total, percent } satisfies UptimeBucket

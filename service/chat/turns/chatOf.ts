@@ -10,7 +10,7 @@ import type { Surroundings } from '../surroundings'
 
 const chats = new WeakMap<Store, Chat>()
 
-/** Lets endpoints that are called with the surroundings' store act on a new chat. */
+/** Makes the chat that endpoints with this store find by `chatOf`. */
 export function openChat(surroundings: Surroundings): Chat {
   const chat = new Chat(surroundings)
   chats.set(surroundings.store, chat)

@@ -171,7 +171,7 @@ export class Reply implements Pen {
       () => {
         if (this.#isWorthKeeping) {
           this.#store('user_stop')
-          // Its conversation was deleted. What the user has read stays paid for.
+          // The conversation was deleted meanwhile. What the user has read stays paid for.
           if (!this.#isStored && this.#text.trim())
             this.plan.turn = { ...this.plan.turn, payment: undefined }
         }
@@ -278,7 +278,7 @@ export class Reply implements Pen {
       tell()
       return this.#close()
     }
-    // The caller hears of the failure at once. The words wait here until there is room for them.
+    // A reply that can’t be stored waits here until it can. Its caller hears of the failure at once.
     this.#ending = ending
     this.#tell.failed('server_error')
     this.#tell.done()

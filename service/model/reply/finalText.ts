@@ -15,7 +15,7 @@ export async function* finalText(
   let isSure: boolean | undefined
   let text = ''
   for await (const piece of pieces) {
-    // Not before the answer begins: only then the server has told which model writes.
+    // The answer has to begin first: only then has the server told which model writes.
     if (!piece.retrying) isSure ??= habitsOf(model).marksOnlyEnd === false
     if (piece.textWasThought) text = ''
     if (piece.thought || piece.textWasThought || piece.finishReason) isSure = true

@@ -21,7 +21,7 @@ interface Texts {
   praise: string[]
   energy: string
   bites: string
-  /** What every task begins with, and what ends it. */
+  /** The bites that every task begins and ends with. */
   first: Bite
   sip: Bite
   /** The two bites in between, by the kind of task. The last kind fits any task. */

@@ -23,7 +23,7 @@ interface Texts {
   gate: string
   hours: string[]
   register: Told & { button: string; name: string; hint: string }
-  /** In place of the first words when somebody signs once more. */
+  /** In place of the first words of `register` when somebody signs once more. */
   back: Told
   calling: [label: string, ...options: string[]]
   luggage: [label: string, ...options: string[]]

@@ -49,7 +49,7 @@ ${example}
 Beside plain elements use ${example.includes(' send=') ? '' : `${usualButton}, `}<hc-meter label="" value="" max=""></hc-meter>, <hc-stat label="" value=""></hc-stat>, <hc-tabs><hc-tab title="">, <hc-list><hc-item icon="">, <hc-alert type="info">.`,
 }
 
-/** In most games a tap is a deed. */
+/** What a reply may tell of the user’s deeds. In most games a tap is one. */
 export function deedRule(task: Task): string {
   const { user } = namesIn(task)
   return formOf(task) === 'text'

@@ -75,7 +75,7 @@ export function showHistoryPage(session: SessionState, historyPage: HistoryPage)
   if (page === 1) finishOwedReply(session, shown)
 }
 
-/** Tells the room of a reply whose last words were missed, while the line was gone say. */
+/** Tells the room of a reply whose last words were missed, such as while the socket was gone. */
 function finishOwedReply(session: SessionState, shown: readonly ChatMessage[]) {
   const { host, owesReply } = session
   session.owesReply = false

@@ -7,7 +7,7 @@ import { isChatOperationTerminal, type ChatOperation } from '../turn/operation'
 import { recordsIn } from '../turn/operationList'
 import { catchUp } from './catchUp'
 
-/** No more than a page of the history holds, so that what joins on here does so there, too. */
+/** As many as a page of the history has: news is shown by loading one, which has to join on, too. */
 const mostNews = 15
 
 /**

@@ -67,7 +67,7 @@ function hasEnoughOutput(timeline: Timeline, aiBubbleId: string): boolean {
 }
 
 function countGraphemes(text: string): number {
-  // A cluster has few code units, so the start of a long text already tells.
+  // The start of a long text is enough: nobody asks for more than `keptGraphemes`.
   const start = text.slice(0, 200)
   if (typeof Intl.Segmenter !== 'function') return [...start].length
   return [...new Intl.Segmenter().segment(start)].length

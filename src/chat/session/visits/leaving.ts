@@ -62,7 +62,7 @@ export function leave(session: SessionState) {
 async function chatStop({ host, surroundings }: SessionState, streamId?: string) {
   try {
     const { conversationId } = host
-    // A turn that is sent right after coming back is not meant.
+    // The stream is named, since a turn that is sent right after coming back has to go on.
     const body = { conversationId, ...(streamId && { streamId }) }
     const { statusCode } = await surroundings.post(requestUrl.chatStop, body)
     if (statusCode !== 200) console.warn('The reply was not stopped:', statusCode)
