@@ -67,7 +67,7 @@ test.each([
   for (const sent of [asksForMarked, ...callsWith(turn, { message: text })])
     for (const query of [{ protocolVersion: '2' }, {}] as Record<string, string>[]) {
       const line = { send: () => {}, end: () => {}, cut: () => {} }
-      const caller = { accountId: '1001', language: 'en', isPlain: false } as const
+      const caller = { accountId: '1001', language: 'en', isPlainAccount: false } as const
       const peer = chatOf(store).connect(line, caller, query)
       const clientTurnId = sent.clientTurnId === 'a' ? String(turns++) : sent.clientTurnId
       log.mockClear()

@@ -86,7 +86,7 @@ test.each(oddities)('where an author writes %s, others read on', async (_, chang
   const createTime = new Date().toISOString()
   addMessage(store, { conversationId, chatId: 'a', chatRole: 'AI', chatMessage, createTime })
   const line = { send: () => {}, end: () => {}, cut: () => {} }
-  const caller = { accountId, language: 'en', isPlain: false } as const
+  const caller = { accountId, language: 'en', isPlainAccount: false } as const
   const frame = { conversationId, message: 'Hi', clientTurnId: 'a', language: 'en' }
   log.mockClear()
   chatOf(store).connect(line, caller, { protocolVersion: '2' }).receive(bodyOf(frame))
@@ -134,7 +134,7 @@ test('an id of 201 letters is taken nowhere', async () => {
   for (const name of Object.keys(ids)) {
     let told = ''
     const line = { send: (text: string) => void (told += text), end: () => {}, cut: () => {} }
-    const caller = { accountId: '1001', language: 'en', isPlain: false } as const
+    const caller = { accountId: '1001', language: 'en', isPlainAccount: false } as const
     const peer = chatOf(store).connect(line, caller, { protocolVersion: '2' })
     peer.receive(bodyOf({ ...ids, message: 'Hi', [name]: longId }))
     if (!told.includes('message_invalid')) taken.push(`the chat’s socket: ${name}`)

@@ -9,8 +9,8 @@ import { noConversation, noMessage } from './texts'
 export interface Caller {
   accountId?: string
   language: LocaleCode
-  /** A plain caller follows no operation records, and leaves none. */
-  isPlain: boolean
+  /** A plain account follows no operation records, and leaves none. */
+  isPlainAccount: boolean
   network?: string
 }
 
@@ -18,8 +18,8 @@ export type Calling = Pick<Call, 'account' | 'language' | 'store'>
 
 export function callerOf({ account, language, store, network }: Omit<Call, 'fields'>): Caller {
   const accountId = account?.accountId
-  const isPlain = !!accountId && plainAccounts(store).has(accountId)
-  return { accountId, language, isPlain, network }
+  const isPlainAccount = !!accountId && plainAccounts(store).has(accountId)
+  return { accountId, language, isPlainAccount, network }
 }
 
 /** The caller's conversation, or one that no account has taken over yet. */

@@ -66,7 +66,7 @@ const start = async (): Promise<string> =>
 
 async function say(conversationId: string, message: string, { accountId }: Session) {
   const turn = { conversationId, message, clientTurnId: randomUUID() }
-  const caller = { accountId, language: 'en', isPlain: true } as const
+  const caller = { accountId, language: 'en', isPlainAccount: true } as const
   const stream = chatOf(client.store).start(turn as never, caller)
   await new Promise<void>((ended) => stream.whenEnded.add(ended))
 }

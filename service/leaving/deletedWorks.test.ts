@@ -63,7 +63,7 @@ const say = (conversationId: string, accountId?: string) =>
       clientTurnId: `${Math.random()}`,
       isPlain: !accountId,
     } as never,
-    { accountId, language: 'en', isPlain: true },
+    { accountId, language: 'en', isPlainAccount: true },
   )
 
 /** Talks with the character, and plays the story and the novel. */

@@ -144,7 +144,7 @@ export class TestService {
   ): SocketListener {
     return this.chat.connect(
       line,
-      { accountId, language: 'en', isPlain: !!this.options.plain },
+      { accountId, language: 'en', isPlainAccount: !!this.options.plain },
       { protocolVersion: '2', ...query },
     )
   }

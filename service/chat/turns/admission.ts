@@ -93,7 +93,7 @@ export function admit(surroundings: Surroundings, frame: TurnFrame, caller: Call
         sourceChatId: chatId,
       },
       clientTurnId: frame.clientTurnId,
-      followed: !caller.isPlain && frame.supportsOperationOutcome === true,
+      followed: !caller.isPlainAccount && frame.supportsOperationOutcome === true,
       ...(frame.isPlain && { isPlain: true }),
       ...(!source &&
         isCounted(account.accountId, role.accountId) && {
@@ -117,12 +117,12 @@ function payForReply(
   const { accountId } = account
   const settings = store.get(userDefines, `${accountId} ${role.characterRoleId}`)
   const model = answeringModel(account, frame.model, settings?.selectModel)
-  const agentMode = multiPassOf(store, accountId, role)
-  const agentTurn = !isFree && agentMode.isOn && !withoutAgentMode.includes(model)
+  const multiPass = multiPassOf(store, accountId, role)
+  const agentTurn = !isFree && multiPass.isOn && !withoutAgentMode.includes(model)
   const writer = { model, hasRecaps: hasRecaps(model, settings), agentTurn }
   if (account === guest || isFree) return { ...writer, payment: undefined }
   const price = priceOfReply(model, settings)
-  const passCounts = !(agentTurn && agentMode.isOutsidePass) && isInPass(model)
+  const passCounts = !(agentTurn && multiPass.isOutsidePass) && isInPass(model)
   const payFor = (price: number) => pay(store, accountId, price, 'reply', { passCounts })
   // A free chat pays for any model that people bring, and where nobody has chosen one.
   const takesFreeChat = hasModels() || !model

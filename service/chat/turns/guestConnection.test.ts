@@ -14,7 +14,7 @@ let frames: string[]
 function connect(
   line: SocketLine = { send: (frame) => void frames.push(frame), end() {}, cut() {} },
 ) {
-  const guest = service.chat.connect(line, { language: 'en', isPlain: false }, {})
+  const guest = service.chat.connect(line, { language: 'en', isPlainAccount: false }, {})
   const say = (message: string, to = conversationId) =>
     guest.receive(JSON.stringify({ conversationId: to, message, model: 'any', accountId: '' }))
   return { say, leave: () => guest.closed() }

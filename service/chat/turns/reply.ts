@@ -21,7 +21,7 @@ interface Plan {
 }
 
 /** Whoever waits for a first word is told this often that it still comes. */
-const patience = 10_000
+const noticePause = 10_000
 /** A crash takes no more of what was shown than was written in this time. */
 const draftPause = 1000
 /** A full disk gets this long before the next try. */
@@ -58,7 +58,7 @@ export class Reply implements Pen {
   begin(write: (pen: Pen) => () => void) {
     this.#tell.accepted(this.plan.turn)
     const tellToWait = () => {
-      this.#cancelNotice = this.surroundings.clock.after(patience, () => {
+      this.#cancelNotice = this.surroundings.clock.after(noticePause, () => {
         this.stream.emit('waiting', {})
         tellToWait()
       })

@@ -36,7 +36,7 @@ async function openCrowd(count: number) {
   const visit = async (message = 'Hello?', network = '203.0.113.7') => {
     const conversationId = await user.converse()
     const line = { send() {}, end() {}, cut() {} }
-    const caller = { language: 'en', isPlain: false, network } as const
+    const caller = { language: 'en', isPlainAccount: false, network } as const
     const guest = chatOf(client.store).connect(line, caller, {})
     guest.receive(JSON.stringify({ conversationId, message }))
     const rows = () => storedIn(conversationId).length
@@ -86,7 +86,7 @@ test('a guest who has signed in keeps the reply that they follow, however late t
   takeGuestChats(store, store.get(accounts, accountId)!, conversationId)
   const line = { send() {}, end() {}, cut() {} }
   const query = { protocolVersion: '2', mode: 'tryResume', conversationId }
-  chatOf(store).connect(line, { accountId, language: 'en', isPlain: false }, query)
+  chatOf(store).connect(line, { accountId, language: 'en', isPlainAccount: false }, query)
   leave()
   goOn()
   await expect.poll(rows).toBe(3)

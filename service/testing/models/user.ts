@@ -42,7 +42,7 @@ export async function openUser() {
         end: () => done(shown),
         cut() {},
       }
-      const caller = { accountId, language: 'en' as const, isPlain: false }
+      const caller = { accountId, language: 'en' as const, isPlainAccount: false }
       const query: Record<string, string> = isGuest ? {} : { protocolVersion: '2' }
       const turn = { clientTurnId: randomUUID(), clientOperationId: randomUUID(), ...frame }
       const records = { conversationId, supportsOperationOutcome: true }

@@ -44,7 +44,7 @@ export interface PendingChatTurn {
   isAnswered?: true
   /** The server has seen the turn's ids before, so they are of no more use. */
   isConsumed: boolean
-  /** The server's id of the message that the reply answers. */
+  /** The server's id of the message that the reply answers or continues. */
   chatId: string
   stage: TurnStage
 }
