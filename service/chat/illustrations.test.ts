@@ -79,7 +79,7 @@ test('a picture that was ordered at one address of the service shows and goes at
   await client.post(`${folder}/role/setUserDefine`, { roleId, backgroundUrl })
   expect(await seen()).toEqual([JSON.stringify([onPhone]), onPhone])
 
-  // Older builds stored both with the address of the service.
+  // Older builds stored pictures and backgrounds with the address of the service.
   client.store.put(messages, { ...client.store.get(messages, chatId)!, aiImageUrls: pictures })
   client.store.put(userDefines, { accountId, roleId, backgroundUrl })
   expect(await seen()).toEqual([JSON.stringify([onPhone]), onPhone])

@@ -115,7 +115,7 @@ export function replyTo(store: Store, { conversationId, position }: Message): Me
   return next?.chatRole === 'AI' ? next : undefined
 }
 
-/** Whether more than the greeting was said. The message after it is shorter than most replies. */
+/** Whether more than the greeting was said. Reads only the next message, as replies are longer. */
 export const isBegun = (store: Store, conversationId: string) =>
   store.list(messages, { owner: conversationId, after: 1, limit: 1 }).length > 0
 

@@ -25,7 +25,7 @@ export interface SocketEndpoint {
  * been silent for longest, whose page opens another.
  */
 const mostSockets = 100
-/** The same for all guests together. One more ends one of the network that has most of them. */
+/** How many sockets all guests may have. One more ends one of the network that has most of them. */
 const mostOfGuests = 1000
 
 /** The longest message that a chat takes has 160 KB, and comes in some 170 pieces at most. */

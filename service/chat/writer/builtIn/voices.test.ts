@@ -44,7 +44,7 @@ test('what happens around roles that share a voice is in no place that a greetin
     .map((role) => voicesOf(role).en)
     .filter((voice, index, all) => all.indexOf(voice) !== index)
   const happens = new Set(shared.flatMap(({ story }) => story.map(([happens]) => happens)))
-  // Cards are made at a desk, and a game takes place on its board.
+  // The assistant and the game have places of their own: a desk, and a board.
   for (const { en } of [assistant, game]) for (const [own] of en.story) happens.delete(own)
   const places =
     /\b(doors?|rooms?|houses?|walls?|windows?|stairs|table|roof|floor|streets?|station|corridor|kitchen|attic|school|bridge|caves?|hall)\b/i
