@@ -257,6 +257,7 @@ test('whoever ends many replies at once has one note and one recap of them writt
   const clock = service.options.clock as TestClock
   clock.advance(20_000)
   await Promise.all(ends)
+  await expect.poll(() => model.asked.length).toBe(2)
   await setTimeout(100)
   expect(model.asked).toHaveLength(2)
   // Whoever writes on in the last one waits for no recap of the others.
