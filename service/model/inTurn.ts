@@ -1,8 +1,8 @@
 import type { Asker } from '../frame/endpoint'
 import { memory } from '../store/memory'
-import { Queue } from './Queue'
+import { ModelQueue } from './ModelQueue'
 
-const queues = memory(() => new Queue())
+const queues = memory(() => new ModelQueue())
 
 /**
  * Asks a model for somebody who waits for the answer: of each account, or network of guests, one

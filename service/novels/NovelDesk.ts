@@ -2,7 +2,7 @@ import type { Clock } from '@/platform/clock'
 import type { LocaleCode } from '@/i18n'
 import { fail } from '../frame/failure'
 import { badFields } from '../frame/texts'
-import { Queue, QueuedReply } from '../model/Queue'
+import { ModelQueue, QueuedReply } from '../model/ModelQueue'
 import { mostRead } from '../model/tokens'
 import { giveBack, type Payment } from '../shop/points'
 import { defineKind } from '../store/kind'
@@ -81,7 +81,7 @@ interface Surroundings {
 /** Where the turns of all visual novels are written, one at a time for each game. */
 export class NovelDesk {
   readonly #writings = new Map<string, Writing>()
-  readonly #queue = new Queue()
+  readonly #queue = new ModelQueue()
 
   constructor(readonly surroundings: Surroundings) {
     // The service ended while it wrote them.

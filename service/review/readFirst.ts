@@ -1,7 +1,7 @@
 import type { Account } from '../frame/account'
 import type { Asker } from '../frame/endpoint'
 import { patience } from '../model/patience'
-import { Queue, QueuedReply } from '../model/Queue'
+import { ModelQueue, QueuedReply } from '../model/ModelQueue'
 import type { Role } from '../roles/role'
 import { memory } from '../store/memory'
 import { askForOpinion, wordsOf, type Reading } from './opinion'
@@ -9,7 +9,7 @@ import { askForOpinion, wordsOf, type Reading } from './opinion'
 /** The app asks for its verdict for seven minutes. */
 const longestReading = 6 * 60_000
 
-const queues = memory(() => new Queue())
+const queues = memory(() => new ModelQueue())
 
 /** What an author publishes is read one after the other, so that the later knows the earlier. */
 export const readFirst = ({ store, account, language }: Asker<Account>, wanted: () => Role) =>

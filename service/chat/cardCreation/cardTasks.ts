@@ -10,7 +10,7 @@ import { copyOf, newRole } from '../../studio/roles/write'
 import { memory } from '../../store/memory'
 import { attachToRole, boundBook } from '../../worldbooks'
 import { configuredModel } from '../../model/languageModel'
-import { Queue } from '../../model/Queue'
+import { ModelQueue } from '../../model/ModelQueue'
 import type { Store } from '../../store/store'
 import { endOfTalk, type Told } from './endOfTalk'
 import { orderFace } from './face'
@@ -30,7 +30,7 @@ const remembered = 10 * 60_000
 
 /** The orders that this service works on; after a restart they are begun again. */
 const underWay = memory(() => new Map<string, keyof typeof steps>())
-const queues = memory(() => new Queue())
+const queues = memory(() => new ModelQueue())
 
 export function workOn(store: Store, ordered: CardTask) {
   if (ordered.state !== 'running' || underWay(store).has(ordered.taskId)) return

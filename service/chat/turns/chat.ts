@@ -1,6 +1,6 @@
 import type { SocketListener } from '../../frame/socket'
 import { isLifeline } from '../../hearing/comfort'
-import { Queue } from '../../model/Queue'
+import { ModelQueue } from '../../model/ModelQueue'
 import { formOf } from '../writer/prompt/forms'
 import { taskFor } from '../writer/taskFor'
 import type { Pen, Task } from '../writer/writer'
@@ -32,7 +32,7 @@ export class Chat {
   readonly #replies = new Map<string, Reply>()
   readonly #streams = new Map<string, ReplyStream>()
   readonly #recaps: Recaps
-  readonly #queue = new Queue()
+  readonly #queue = new ModelQueue()
 
   constructor(readonly surroundings: Surroundings) {
     this.#recaps = new Recaps(surroundings)

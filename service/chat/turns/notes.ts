@@ -3,7 +3,7 @@ import { userDefines } from '../settings/userDefine'
 import { memory } from '../../store/memory'
 import type { Store } from '../../store/store'
 import { configuredModel } from '../../model/languageModel'
-import { Queue } from '../../model/Queue'
+import { ModelQueue } from '../../model/ModelQueue'
 import { conversations } from '../../roles/conversation'
 import { messages, standsThere, type Message } from '../message'
 import { isNoted, memoriesOf, memoryAtoms, messagesOfNote } from '../memory'
@@ -14,7 +14,7 @@ import { turns, type Turn } from './turn'
 const longestNote = 160
 
 /** Notes stand in line, as many replies of an account can end at once. */
-const queues = memory(() => new Queue())
+const queues = memory(() => new ModelQueue())
 
 /**
  * Now and then, notes something that is worth remembering: always where replies are prepared first,

@@ -1,7 +1,7 @@
 import type { LocaleCode } from '@/i18n'
 import { withoutOpenBlock } from '@/mods'
 import type { Retry, WritingError } from '../../model/languageModel'
-import { QueuedReply } from '../../model/Queue'
+import { QueuedReply } from '../../model/ModelQueue'
 import type { Pen, PrepStep } from '../writer/writer'
 import { messages, type NewMessage, type PassBlock } from '../message'
 import { finalErrors, finishReasons, isWorthReplacing, outcomeOf } from './outcome'

@@ -6,7 +6,7 @@ import { noCredits } from '../../shop/texts'
 import { EventStream } from '../../frame/eventStream'
 import { fail } from '../../frame/failure'
 import { giveBack, pay } from '../../shop/points'
-import { Queue, QueuedReply } from '../../model/Queue'
+import { ModelQueue, QueuedReply } from '../../model/ModelQueue'
 import { mostRead } from '../../model/tokens'
 import { priceOfStoryTurn } from '../../chat/settings/models'
 import type { Store } from '../../store/store'
@@ -57,7 +57,7 @@ const signOfLife = 15_000
 export class StoryTurns {
   /** By conversation: each has one turn at a time. */
   readonly #running = new Map<string, Running>()
-  readonly #queue = new Queue()
+  readonly #queue = new ModelQueue()
 
   constructor(readonly service: StoryService) {
     this.#undoLostTurns()

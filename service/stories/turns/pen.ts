@@ -1,6 +1,6 @@
 import type { TurnEvent } from '@/stories/session/events'
 import type { EventStream } from '../../frame/eventStream'
-import type { QueuedReply } from '../../model/Queue'
+import type { QueuedReply } from '../../model/ModelQueue'
 import type { StoryPen } from '../writer/storyWriter'
 import { itemOf } from './messages'
 import type { StoryTurn } from '../turn'

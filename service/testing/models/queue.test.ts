@@ -5,7 +5,7 @@ import { chatOf } from '../../chat/turns/chatOf'
 import { accounts } from '../../frame/account'
 import { firstLifelines } from '../../hearing/comfort'
 import { patience } from '../../model/patience'
-import { Queue, QueuedReply } from '../../model/Queue'
+import { ModelQueue, QueuedReply } from '../../model/ModelQueue'
 import { mostRead } from '../../model/tokens'
 import { isBegun } from '../../novels/NovelDesk'
 import { novelSessions, novelTurns } from '../../novels/session'
@@ -154,7 +154,7 @@ test('a member’s other chats go on when a question is forgotten, and it is ans
 
 test('a model that is merely slow is asked for two replies of a member at once, and then for the next', async () => {
   await openStandIn()
-  const queue = new Queue()
+  const queue = new ModelQueue()
   const asked: QueuedReply[] = []
   const askedAfter = async (milliseconds: number) => {
     pass(milliseconds)
@@ -182,7 +182,7 @@ test('a model that is merely slow is asked for two replies of a member at once, 
 test('an answer that never comes has its place for two minutes, and whoever leaves asks nothing', async () => {
   await openStandIn()
   patience.clock = new TestClock()
-  const queue = new Queue()
+  const queue = new ModelQueue()
   const asked: string[] = []
   const ask = (what: string, signal?: AbortSignal) =>
     queue.ask('ann', () => new Promise(() => asked.push(what)), signal)

@@ -1,4 +1,4 @@
-import { Queue, QueuedReply } from '../../../model/Queue'
+import { ModelQueue, QueuedReply } from '../../../model/ModelQueue'
 import { breakSilence, startWaiting } from '../../../model/spareTime'
 import { conversations } from '../../../roles/conversation'
 import { messages, readable, type Message } from '../../message'
@@ -27,7 +27,7 @@ export class Recaps {
   /** By conversation: how many turns still do without a recap, after one that failed. */
   readonly #pauses = new Map<string, number>()
   readonly #oldTalks: OldTalks
-  readonly #queue = new Queue()
+  readonly #queue = new ModelQueue()
   /** The conversations whose recap waits for those of others. */
   readonly #inLine = new Set<string>()
 

@@ -41,7 +41,7 @@ type ReplyLine = Map<QueuedReply, Place>
  * Whose reply a model is asked for next. Its server writes one after the other, or all of them the
  * slower: whoever asked for many at once would keep everybody else waiting.
  */
-export class Queue {
+export class ModelQueue {
   /** By account: the replies without a word. */
   readonly #lines = new Map<string, ReplyLine>()
   /** By account: the reply that the others have passed. Until it ends, a slow model may be writing it. */
