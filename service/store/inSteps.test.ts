@@ -2,23 +2,28 @@ import { expect, test } from 'vitest'
 import { inSteps, letOthersGoOn } from './inSteps'
 import { Store } from './store'
 
-test('others are heard between the steps of works that many people have begun at once', async () => {
+/** In how many rounds of the event loop works take their steps, and after how many all have ended. */
+async function roundsFor(works: number, steps: number, time: number) {
   const store = new Store(':memory:')
-  let round = 0
+  let [round, hasEnded] = [0, false]
   const rounds = new Set<number>()
   const work = () => {
-    let left = 4
+    let left = steps
     return inSteps(store, () => {
       rounds.add(round)
-      for (const end = performance.now() + 5; performance.now() < end;);
+      for (const end = performance.now() + time; performance.now() < end;);
       return --left
     })
   }
-  const works = Promise.all(Array.from({ length: 10 }, work)).then(() => (round = Infinity))
-  while (round < Infinity) {
-    await letOthersGoOn()
-    round++
-  }
-  await works
-  expect(rounds.size).toBeGreaterThan(20)
+  void Promise.all(Array.from({ length: works }, work)).then(() => (hasEnded = true))
+  for (; !hasEnded; round++) await letOthersGoOn()
+  return { taken: rounds.size, all: round }
+}
+
+test('others are heard between the steps of works that many people have begun at once', async () => {
+  expect((await roundsFor(10, 4, 5)).taken).toBeGreaterThan(20)
+})
+
+test('hundreds of short works end together, however long others are heard in each round', async () => {
+  expect((await roundsFor(500, 1, 0)).all).toBeLessThan(250)
 })

@@ -7,9 +7,23 @@ export const letOthersGoOn = () => setImmediate()
 /** In milliseconds. To store what has changed takes a multiple of it. */
 const longestStep = 5
 
-/** Each round of the event loop takes one new connection, so no round has the steps of two works. */
-let lastPause = Promise.resolve()
-const pause = () => (lastPause = lastPause.then(letOthersGoOn))
+/** The round of the event loop in which works go on, and how long the last steps of these took. */
+let next = Promise.resolve()
+let taken = longestStep
+
+/**
+ * Each round takes one new connection, so the works that go on in it have the time of one step. If each
+ * had its own round, hundreds of short lists would wait long for each other in a busy service.
+ */
+function pause(time: number) {
+  if (taken >= longestStep) {
+    const round = (next = next.then(letOthersGoOn))
+    void round.then(() => round === next && (taken = longestStep))
+    taken = 0
+  }
+  taken += time
+  return next
+}
 
 /**
  * Calls `takeOne` until nothing is left, and lets other calls be served after each step, also after
@@ -22,5 +36,9 @@ export async function inSteps(store: Store, takeOne: () => number | boolean) {
     while (takeOne()) if (performance.now() >= end) return true
     return false
   }
-  for (let isLeft = true; isLeft; await pause()) isLeft = store.transaction(isMoreLeft)
+  for (let isLeft = true; isLeft;) {
+    const start = performance.now()
+    isLeft = store.transaction(isMoreLeft)
+    await pause(performance.now() - start)
+  }
 }
