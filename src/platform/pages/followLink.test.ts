@@ -41,3 +41,9 @@ test.each([
   await followLink(link)
   expect(navigateTo).toHaveBeenLastCalledWith(page)
 })
+
+test('a link to a part of the same text keeps it open', async () => {
+  vi.mocked(navigateTo).mockClear()
+  await followLink('#friday')
+  expect(navigateTo).not.toHaveBeenCalled()
+})
