@@ -113,6 +113,14 @@ function fakeAnswer(method = 'GET') {
   return answer as unknown as ServerResponse
 }
 
+test('a large answer doesn’t wait for others piece by piece', async () => {
+  const content = new CallQueue().send('ann', 'a'.repeat(10_000_000), fakeAnswer())
+  const reader = new Response(content).body!.getReader()
+  let pieces = 0
+  while (!(await reader.read()).done) pieces++
+  expect(pieces).toBeLessThan(10)
+})
+
 test('thousands of saves whose senders have left fill no memory', async () => {
   const queue = new CallQueue()
   const unread = fakeAnswer()

@@ -1,5 +1,4 @@
 import type { ServerResponse } from 'node:http'
-import { inPieces } from './sendFile'
 
 /** In milliseconds. Whoever takes nothing of an answer for so long has gone. */
 const longestPause = 60_000
@@ -33,7 +32,7 @@ export class Unread {
       this.toGuests.delete(answer)
       if (shared) this.#leave(shared)
     })
-    return shared ? inPieces(shared.content) : text
+    return shared ? inOnePiece(shared.content) : text
   }
 
   /** A whole class may open the same world book at once, and there is no room for thirty. */
@@ -52,3 +51,15 @@ export class Unread {
     this.#shared.delete(shared)
   }
 }
+
+/**
+ * A response copies what it is given, but not what a stream brings. While others are heard, each
+ * further piece would wait.
+ */
+const inOnePiece = (content: Uint8Array) =>
+  new ReadableStream<Uint8Array>({
+    start(reader) {
+      reader.enqueue(content)
+      reader.close()
+    },
+  })

@@ -34,7 +34,7 @@ const pieceSize = 64 * 1024
  * Given the content as a whole, a response copies it, and keeps the copy until its slowest reader
  * is done. In pieces, all readers share the one content in memory.
  */
-export function inPieces(content: Uint8Array<ArrayBuffer>, start = 0, end = content.byteLength) {
+function inPieces(content: Uint8Array<ArrayBuffer>, start: number, end: number) {
   let sent = start
   return new ReadableStream<Uint8Array<ArrayBuffer>>(
     {
