@@ -7,23 +7,34 @@ export const letOthersGoOn = () => setImmediate()
 /** In milliseconds. To store what has changed takes a multiple of it. */
 const longestStep = 5
 
-/** The round of the event loop in which works go on, and how long the last steps of these took. */
-let next = Promise.resolve()
-let taken = longestStep
+/** What lets each work go on that waits for its next step. */
+const waiting: (() => void)[] = []
+let isUnderWay = false
 
 /**
- * Each round takes one new connection, so the works that go on in it have the time of one step. If each
- * had its own round, hundreds of short lists would wait long for each other in a busy service.
+ * Each round of the event loop takes one new connection, so all works together have the time of one
+ * step in it. If each had its own round, hundreds of short lists would wait long for each other.
  */
-function pause(time: number) {
-  if (taken >= longestStep) {
-    const round = (next = next.then(letOthersGoOn))
-    void round.then(() => round === next && (taken = longestStep))
-    taken = 0
+async function goOn() {
+  if (isUnderWay) return
+  isUnderWay = true
+  while (waiting.length) {
+    await letOthersGoOn()
+    const end = performance.now() + longestStep
+    while (waiting.length && performance.now() < end) {
+      waiting.shift()!()
+      // The work takes its step now.
+      await undefined
+    }
   }
-  taken += time
-  return next
+  isUnderWay = false
 }
+
+const pause = () =>
+  new Promise<void>((next) => {
+    waiting.push(next)
+    void goOn()
+  })
 
 /**
  * Calls `takeOne` until nothing is left, and lets other calls be served after each step, also after
@@ -36,9 +47,5 @@ export async function inSteps(store: Store, takeOne: () => number | boolean) {
     while (takeOne()) if (performance.now() >= end) return true
     return false
   }
-  for (let isLeft = true; isLeft;) {
-    const start = performance.now()
-    isLeft = store.transaction(isMoreLeft)
-    await pause(performance.now() - start)
-  }
+  for (let isLeft = true; isLeft; await pause()) isLeft = store.transaction(isMoreLeft)
 }
