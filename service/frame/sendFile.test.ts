@@ -1,7 +1,5 @@
-import { setImmediate } from 'node:timers/promises'
-import { setFlagsFromString } from 'node:v8'
-import { runInNewContext } from 'node:vm'
 import { expect, test } from 'vitest'
+import { collectGarbage } from '../testing/collectGarbage'
 import { sendFile } from './sendFile'
 
 const alphabet = new TextEncoder().encode('abcdefghij')
@@ -37,16 +35,13 @@ test.each([
 test.each(['', 'bytes=4-'])(
   'whoever reads a file by "%s" holds it for others, too',
   async (range) => {
-    setFlagsFromString('--expose-gc')
-    const collectGarbage = runInNewContext('gc') as () => void
     const read = () => {
       const content = alphabet.slice()
       const request = new Request('http://x/', { headers: { range } })
       return { file: new WeakRef(content), answer: sendFile(request, content, {}) }
     }
     const { file, answer } = read()
-    await setImmediate()
-    collectGarbage()
+    await collectGarbage()
     expect(file.deref()).toBeDefined()
     await answer.text()
   },

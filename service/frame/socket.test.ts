@@ -2,6 +2,7 @@ import { createServer } from 'node:http'
 import { connect, type AddressInfo, type Socket } from 'node:net'
 import { expect, onTestFinished, test, vi } from 'vitest'
 import { WebSocket } from 'ws'
+import { collectGarbage } from '../testing/collectGarbage'
 import { appHeaders, testClient } from '../testing/testClient'
 import { serveSockets, type SocketEndpoint } from './socket'
 
@@ -125,6 +126,17 @@ test('guests of many networks together fill no memory, and end nobody who has on
   }
   await vi.waitFor(() => expect(ended).toHaveLength(201))
   expect(ended).not.toContain('203.0.113.7')
+})
+
+test('an open socket keeps nothing of its handshake, which may have thousands of headers', async () => {
+  let request!: WeakRef<Request>
+  const open = await serve((_, call) => {
+    request = new WeakRef(call.request)
+    return { receive: () => {}, closed: () => {} }
+  })
+  await open()
+  await collectGarbage()
+  expect(request.deref()).toBeUndefined()
 })
 
 test('whoever doesn’t read the answers isn’t heard until they do', async () => {

@@ -1,5 +1,6 @@
 import type { IncomingMessage, Server } from 'node:http'
 import type { Socket } from 'node:net'
+import type { Duplex } from 'node:stream'
 import { WebSocketServer, type WebSocket } from 'ws'
 import { findCaller } from './caller'
 import type { Store } from '../store/store'
@@ -32,6 +33,14 @@ const mostOfGuests = 1000
 const largestMessage = 192 * 1024
 const mostPieces = 500
 
+/**
+ * Callers may leave at any moment, also before they have read why they are refused. Written within
+ * the handshake, this function would keep all its headers until the socket ends.
+ */
+function destroy(this: Duplex) {
+  this.destroy()
+}
+
 /** Returns what ends all sockets. */
 export function serveSockets(server: Server, store: Store, endpoints: SocketEndpoint[]) {
   const sockets = new WebSocketServer({
@@ -57,8 +66,7 @@ export function serveSockets(server: Server, store: Store, endpoints: SocketEndp
     if (open.length > mostOfGuests) largestPart(open, (one) => owners.get(one)!)[0]!.terminate()
   }
   server.on('upgrade', (incoming, stream, head) => {
-    // Callers may leave at any moment, also before they have read why they are refused.
-    stream.on('error', () => stream.destroy())
+    stream.on('error', destroy)
     const refuse = (status: string) => stream.end(`HTTP/1.1 ${status}\r\nConnection: close\r\n\r\n`)
     const handshake = readHandshake(incoming)
     if (!handshake) return refuse('400 Bad Request')
