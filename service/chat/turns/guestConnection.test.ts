@@ -1,7 +1,9 @@
+import { memoryUsage } from 'node:process'
 import { beforeEach, expect, test } from 'vitest'
 import type { WebSocket } from 'ws'
 import { messages } from '../message'
 import type { Writer } from '../writer/writer'
+import { collectGarbage } from '../../testing/collectGarbage'
 import { TestClock, TestService, writerOf } from '../../testing/TestService'
 import { lineOf } from './chatSocket'
 import type { SocketLine } from './stream'
@@ -105,6 +107,22 @@ test('one message waits on each socket, as long as that is open', () => {
   clock.advance(2000)
   const answered = ['Next', 'Good evening.']
   expect(history()).toEqual(['One', 'Good evening.', ...answered, ...answered])
+})
+
+test('of a message that waits, nothing is kept but what the chat reads', async () => {
+  connect().say('One')
+  const line = { send() {}, end() {}, cut() {} }
+  const more = Array(60_000).fill({})
+  const text = JSON.stringify({ conversationId, message: 'Next', more })
+  await collectGarbage()
+  const before = memoryUsage().heapUsed
+  const guests = Array.from({ length: 20 }, () =>
+    service.chat.connect(line, { language: 'en', isPlain: false }, {}),
+  )
+  for (const guest of guests) guest.receive(text)
+  await collectGarbage()
+  expect(memoryUsage().heapUsed - before).toBeLessThan(20 * text.length)
+  for (const guest of guests) guest.closed()
 })
 
 test('a failure ends the reply once, and what it left unanswered leaves no trace', () => {

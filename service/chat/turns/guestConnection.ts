@@ -6,7 +6,7 @@ import type { SocketListener } from '../../frame/socket'
 import { Refusal, refusalOf } from './refusal'
 import type { Reply } from './reply'
 import type { Follower, SocketLine, ReplyStream } from './stream'
-import { parseFrame, readTurnFrame } from './turnFrame'
+import { parseFrame, readTurnFrame, type TurnFrame } from './turnFrame'
 
 const told = ['messageMeta', 'waiting', 'flowNodeStatus', 'answer', 'passBlock']
 /** One refusal for all: whoever floods a socket gets thousands. */
@@ -33,9 +33,16 @@ export class GuestConnection implements SocketListener {
   ) {}
 
   receive(text: string) {
-    const sent = parseFrame(text)
-    if (this.#stopWaiting) this.#refuse(tooMany, this.#callerOf(sent))
-    else this.#take(sent)
+    const { language, conversationId, message } = parseFrame(text)
+    const caller = this.#callerOf(language)
+    if (this.#stopWaiting) return this.#refuse(tooMany, caller)
+    try {
+      const clientTurnId = this.chat.surroundings.newId()
+      // Only what is read here may wait: the rest of a frame can take megabytes.
+      this.#take(readTurnFrame({ conversationId, message, clientTurnId }), caller)
+    } catch (error) {
+      this.#refuse(refusalOf(error), caller)
+    }
   }
 
   closed() {
@@ -44,36 +51,31 @@ export class GuestConnection implements SocketListener {
     if (this.#stream) this.chat.leave(this.#stream)
   }
 
-  #callerOf({ language }: Record<string, unknown>): Caller {
+  #callerOf(language: unknown): Caller {
     const spoken = languages.find((one) => one === language)
     return { ...this.caller, language: spoken ?? this.caller.language }
   }
 
-  #take(sent: Record<string, unknown>) {
+  #take(frame: TurnFrame, caller: Caller) {
     // Whoever left in the middle of a reply may be back before its end.
-    const { conversationId } = sent
-    const earlier = typeof conversationId === 'string' && this.chat.replyIn(conversationId)
-    if (earlier) this.#waitFor(earlier, sent)
-    else this.#begin(sent)
+    const earlier = this.chat.replyIn(frame.conversationId)
+    if (earlier) this.#waitFor(earlier, frame, caller)
+    else this.#begin(frame, caller)
   }
 
   /** A caller that leaves while it waits has sent nothing: it may send the text again. */
-  #waitFor({ whenEnded }: Reply, sent: Record<string, unknown>) {
+  #waitFor({ whenEnded }: Reply, frame: TurnFrame, caller: Caller) {
     const goOn = () => {
       this.#stopWaiting = undefined
-      this.#take(sent)
+      this.#take(frame, caller)
     }
     whenEnded.add(goOn)
     this.#stopWaiting = () => whenEnded.delete(goOn)
   }
 
-  #begin(sent: Record<string, unknown>) {
+  #begin(frame: TurnFrame, caller: Caller) {
     this.#hasFailed = false
-    const caller = this.#callerOf(sent)
     try {
-      const { conversationId, message } = sent
-      const clientTurnId = this.chat.surroundings.newId()
-      const frame = readTurnFrame({ conversationId, message, clientTurnId })
       this.#stream = this.chat.start({ ...frame, isPlain: true }, caller).stream
       this.#stream.follow(this.#follower)
     } catch (error) {
