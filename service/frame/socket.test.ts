@@ -128,6 +128,21 @@ test('guests of many networks together fill no memory, and end nobody who has on
   expect(ended).not.toContain('203.0.113.7')
 })
 
+test('a class that chats makes no room for guests of a thousand networks who say nothing', async () => {
+  const ended: string[] = []
+  const open = await serve((_, { network }) => ({
+    receive: () => {},
+    closed: () => void ended.push(network),
+  }))
+  const openFrom = (address: string) => open({}, { 'x-forwarded-for': address })
+  const idle = Array.from({ length: 1000 }, (_, nth) => `198.51.${nth >> 8}.${nth & 255}`)
+  for (let nth = 0; nth < 1000; nth += 100)
+    await Promise.all(idle.slice(nth, nth + 100).map(openFrom))
+  for (let pupil = 0; pupil < 30; pupil++) await openFrom('203.0.113.7')
+  await vi.waitFor(() => expect(ended).toHaveLength(30))
+  expect(ended).not.toContain('203.0.113.7')
+})
+
 test('an open socket keeps nothing of its handshake, which may have thousands of headers', async () => {
   let request!: WeakRef<Request>
   const open = await serve((_, call) => {

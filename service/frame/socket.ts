@@ -26,7 +26,10 @@ export interface SocketEndpoint {
  * been silent for longest, whose page opens another.
  */
 const mostSockets = 100
-/** How many sockets all guests may have. One more ends one of the network that has most of them. */
+/**
+ * The same for all guests together. Some have hundreds of networks: of the half that has been silent
+ * for longer, one more ends one of the network with most.
+ */
 const mostOfGuests = 1000
 
 /** The longest message that a chat takes has 160 KB, and comes in some 170 pieces at most. */
@@ -60,10 +63,12 @@ export function serveSockets(server: Server, store: Store, endpoints: SocketEndp
     socket.on('message', () => sockets.clients.delete(socket) && sockets.clients.add(socket))
     const own = [...sockets.clients].filter((one) => owners.get(one) === owner)
     for (const silent of own.slice(0, -mostSockets)) silent.terminate()
-    const open = [...sockets.clients].filter(
+    const ofGuests = [...sockets.clients].filter(
       (one) => guests.has(one) && one.readyState === one.OPEN,
     )
-    if (open.length > mostOfGuests) largestPart(open, (one) => owners.get(one)!)[0]!.terminate()
+    if (ofGuests.length <= mostOfGuests) return
+    const mostSilent = ofGuests.slice(0, mostOfGuests / 2)
+    largestPart(mostSilent, (one) => owners.get(one)!)[0]!.terminate()
   }
   server.on('upgrade', (incoming, stream, head) => {
     stream.on('error', destroy)

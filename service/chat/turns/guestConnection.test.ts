@@ -117,7 +117,7 @@ test('of a message that waits, nothing is kept but what the chat reads', async (
   await collectGarbage()
   const before = memoryUsage().heapUsed
   const guests = Array.from({ length: 20 }, () =>
-    service.chat.connect(line, { language: 'en', isPlain: false }, {}),
+    service.chat.connect(line, { language: 'en', isPlainAccount: false }, {}),
   )
   for (const guest of guests) guest.receive(text)
   await collectGarbage()
