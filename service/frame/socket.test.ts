@@ -143,6 +143,20 @@ test('a class that chats makes no room for guests of a thousand networks who say
   expect(ended).not.toContain('203.0.113.7')
 })
 
+test('a class that waits for replies makes no room for twenty networks with more guests each', async () => {
+  const ended: string[] = []
+  const open = await serve((_, { network }) => ({
+    receive: () => {},
+    closed: () => void ended.push(network),
+  }))
+  const openFrom = (address: string) => open({}, { 'x-forwarded-for': address })
+  await Promise.all(Array.from({ length: 30 }, () => openFrom('203.0.113.7')))
+  const others = Array.from({ length: 20 }, (_, nth) => `198.51.100.${nth}`)
+  for (let round = 0; round < 50; round++) await Promise.all(others.map(openFrom))
+  await vi.waitFor(() => expect(ended).toHaveLength(30))
+  expect(ended).not.toContain('203.0.113.7')
+})
+
 test('an open socket keeps nothing of its handshake, which may have thousands of headers', async () => {
   let request!: WeakRef<Request>
   const open = await serve((_, call) => {

@@ -27,8 +27,8 @@ export interface SocketEndpoint {
  */
 const mostSockets = 100
 /**
- * The same for all guests together. Some have hundreds of networks: of the half that has been silent
- * for longer, one more ends one of the network with most.
+ * The same for all guests together. Some have hundreds of networks: one more ends one of the half that
+ * has been silent for longer, namely of the network that has most sockets in both halves.
  */
 const mostOfGuests = 1000
 
@@ -67,8 +67,11 @@ export function serveSockets(server: Server, store: Store, endpoints: SocketEndp
       (one) => guests.has(one) && one.readyState === one.OPEN,
     )
     if (ofGuests.length <= mostOfGuests) return
+    const sizes = new Map<string, number>()
+    const sizeOf = (one: WebSocket) => sizes.get(owners.get(one)!) ?? 0
+    for (const one of ofGuests) sizes.set(owners.get(one)!, sizeOf(one) + 1)
     const mostSilent = ofGuests.slice(0, mostOfGuests / 2)
-    largestPart(mostSilent, (one) => owners.get(one)!)[0]!.terminate()
+    mostSilent.reduce((one, other) => (sizeOf(other) > sizeOf(one) ? other : one)).terminate()
   }
   server.on('upgrade', (incoming, stream, head) => {
     stream.on('error', destroy)
@@ -90,17 +93,6 @@ export function serveSockets(server: Server, store: Store, endpoints: SocketEndp
     )
   })
   return () => sockets.clients.forEach((socket) => socket.terminate())
-}
-
-/** The largest group of those that have the same name. */
-function largestPart<T>(all: T[], nameOf: (one: T) => string): T[] {
-  const parts = new Map<string, T[]>()
-  for (const one of all) {
-    const part = parts.get(nameOf(one)) ?? []
-    parts.set(nameOf(one), part)
-    part.push(one)
-  }
-  return [...parts.values()].reduce((one, other) => (other.length > one.length ? other : one))
 }
 
 /** In this time the app sends a message, “stop” and some pings. One that says far more is cut off. */
