@@ -26,10 +26,7 @@ export interface SocketEndpoint {
  * been silent for longest, whose page opens another.
  */
 const mostSockets = 100
-/**
- * The same for all guests together. Some have hundreds of networks: one more ends one of the half that
- * has been silent for longer, namely of the network that has most sockets in both halves.
- */
+/** The same for all guests together, as some have hundreds of networks. */
 const mostOfGuests = 1000
 
 /** The longest message that a chat takes has 160 KB, and comes in some 170 pieces at most. */
@@ -66,12 +63,7 @@ export function serveSockets(server: Server, store: Store, endpoints: SocketEndp
     const ofGuests = [...sockets.clients].filter(
       (one) => guests.has(one) && one.readyState === one.OPEN,
     )
-    if (ofGuests.length <= mostOfGuests) return
-    const sizes = new Map<string, number>()
-    const sizeOf = (one: WebSocket) => sizes.get(owners.get(one)!) ?? 0
-    for (const one of ofGuests) sizes.set(owners.get(one)!, sizeOf(one) + 1)
-    const mostSilent = ofGuests.slice(0, mostOfGuests / 2)
-    mostSilent.reduce((one, other) => (sizeOf(other) > sizeOf(one) ? other : one)).terminate()
+    if (ofGuests.length > mostOfGuests) endOneOf(ofGuests, (one) => owners.get(one)!)
   }
   server.on('upgrade', (incoming, stream, head) => {
     stream.on('error', destroy)
@@ -93,6 +85,15 @@ export function serveSockets(server: Server, store: Store, endpoints: SocketEndp
     )
   })
   return () => sockets.clients.forEach((socket) => socket.terminate())
+}
+
+/** Ends a socket of the more silent half, and there one of the network that has most in both halves. */
+function endOneOf(sockets: WebSocket[], networkOf: (one: WebSocket) => string) {
+  const sizes = new Map<string, number>()
+  const sizeOf = (one: WebSocket) => sizes.get(networkOf(one)) ?? 0
+  for (const one of sockets) sizes.set(networkOf(one), sizeOf(one) + 1)
+  const mostSilent = sockets.slice(0, sockets.length / 2)
+  mostSilent.reduce((one, other) => (sizeOf(other) > sizeOf(one) ? other : one)).terminate()
 }
 
 /** In this time the app sends a message, “stop” and some pings. One that says far more is cut off. */
