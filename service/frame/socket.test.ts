@@ -113,28 +113,27 @@ test('the most silent guest of too many in a network is cut off, and nobody else
   await vi.waitFor(() => expect(ended).toEqual(['Guest 2', 'Guest 3']))
 })
 
-test('guests of many networks together fill no memory, and end nobody who has one socket', async () => {
+/** Opens a server for guests. `ended` has the network of each socket that was cut off. */
+async function serveGuests() {
   const ended: string[] = []
   const open = await serve((_, { network }) => ({
     receive: () => {},
     closed: () => void ended.push(network),
   }))
-  await open({}, { 'x-forwarded-for': '203.0.113.7' })
-  for (let nth = 0; nth < 20; nth++) {
-    const from = { 'x-forwarded-for': `198.51.100.${nth}` }
-    await Promise.all(Array.from({ length: 60 }, () => open({}, from)))
-  }
+  return { openFrom: (address: string) => open({}, { 'x-forwarded-for': address }), ended }
+}
+
+test('guests of many networks together fill no memory, and end nobody who has one socket', async () => {
+  const { openFrom, ended } = await serveGuests()
+  await openFrom('203.0.113.7')
+  for (let nth = 0; nth < 20; nth++)
+    await Promise.all(Array.from({ length: 60 }, () => openFrom(`198.51.100.${nth}`)))
   await vi.waitFor(() => expect(ended).toHaveLength(201))
   expect(ended).not.toContain('203.0.113.7')
 })
 
 test('a class that chats makes no room for guests of a thousand networks who say nothing', async () => {
-  const ended: string[] = []
-  const open = await serve((_, { network }) => ({
-    receive: () => {},
-    closed: () => void ended.push(network),
-  }))
-  const openFrom = (address: string) => open({}, { 'x-forwarded-for': address })
+  const { openFrom, ended } = await serveGuests()
   const idle = Array.from({ length: 1000 }, (_, nth) => `198.51.${nth >> 8}.${nth & 255}`)
   for (let nth = 0; nth < 1000; nth += 100)
     await Promise.all(idle.slice(nth, nth + 100).map(openFrom))
@@ -144,12 +143,7 @@ test('a class that chats makes no room for guests of a thousand networks who say
 })
 
 test('a class that waits for replies makes no room for twenty networks with more guests each', async () => {
-  const ended: string[] = []
-  const open = await serve((_, { network }) => ({
-    receive: () => {},
-    closed: () => void ended.push(network),
-  }))
-  const openFrom = (address: string) => open({}, { 'x-forwarded-for': address })
+  const { openFrom, ended } = await serveGuests()
   await Promise.all(Array.from({ length: 30 }, () => openFrom('203.0.113.7')))
   const others = Array.from({ length: 20 }, (_, nth) => `198.51.100.${nth}`)
   for (let round = 0; round < 50; round++) await Promise.all(others.map(openFrom))

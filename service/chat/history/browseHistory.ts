@@ -7,7 +7,7 @@ import { addressOf } from '../../frame/pictures'
 import { shortened, wordsIn } from '../../frame/words'
 import { conversations, type Conversation } from '../../roles/conversation'
 import { lastWords, longestPreview } from '../words'
-import { listInTurn } from './longList'
+import { listInTurn } from './listInTurn'
 
 /** Every role that the account has opened and that is still there, the latest first. Its first page is 0. */
 const list = endpoint(

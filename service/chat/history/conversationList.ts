@@ -8,7 +8,7 @@ import { chatOf } from '../turns/chatOf'
 import { conversations, conversationsWith, type Conversation } from '../../roles/conversation'
 import { lastWords } from '../words'
 import { begin } from '../start'
-import { listInTurn } from './longList'
+import { listInTurn } from './listInTurn'
 
 const ofRole = endpoint(
   'GET',

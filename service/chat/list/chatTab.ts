@@ -12,7 +12,7 @@ import { coverFor } from '../../roles/access'
 import { conversationsWith } from '../../roles/conversation'
 import { forgetUnreadRole } from '../forgetUnread'
 import { removeConversation } from '../history/conversationList'
-import { listInTurn } from '../history/longList'
+import { listInTurn } from '../history/listInTurn'
 import { noConversation, tooManyPins } from '../texts'
 
 const mostPins = 5

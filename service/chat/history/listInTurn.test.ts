@@ -6,7 +6,7 @@ import { listedRoles } from '../../roles/listedRole'
 import { Store } from '../../store/store'
 import { testClient } from '../../testing/testClient'
 import { addMessage } from '../message'
-import { listInTurn } from './longList'
+import { listInTurn } from './listInTurn'
 
 test.each([
   ['role/historyConversation?roleId=mr-hale', 'of one role'],

@@ -15,10 +15,10 @@ const longestLine = 50
  * Finds the records of a page, and makes a row of each while others are heard. The next list of the
  * same account waits until this one is whole: a hundred that are half done would fill the memory.
  */
-export async function listInTurn<Record extends object, Row, Rest>(
+export async function listInTurn<Found extends object, Row, Rest>(
   { store, account: { accountId }, request }: Asker<Account>,
-  find: () => { page: readonly Record[] } & Rest,
-  rowOf: (found: Record) => Row,
+  find: () => { page: readonly Found[] } & Rest,
+  rowOf: (found: Found) => Row,
 ): Promise<{ rows: Row[] } & Omit<Rest, 'page'>> {
   // The signal is asked for at once: it doesn’t tell of whoever left before that.
   const { signal } = request
